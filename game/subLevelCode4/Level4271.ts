@@ -6,8 +6,6 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
-	moveTo,
-	now,
 	offGround,
 	say,
 	show,
@@ -44,14 +42,14 @@ export class Level4271 extends ItemTableFrame {
 			],
 		}),
 		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shouju"], before: [show("pi_pao")] }),
-		"hongshu>ma": losing(15, "4271_12", {
-			warns: 30,
+		// Before his feet are on the ground it takes him, and leaves the cart.
+		"hongshu>nan": losing(15, "4271_12", {
+			warns: 22,
 			effID: 23,
 			before: [
-				now(() => (this.given.has("shouju") ? [moveTo("pi", 0.01, { x: -290, y: 130 })] : [])),
 				show("pi"),
+				meanwhile(moveBy("nan", 0.4, { x: 40, y: 250, angle: -14 })),
 				loop("nan", "kicked"),
-				loop("nanPao", "kicked"),
 			],
 		}),
 		// The mirror is to blame, but it isn't his.
@@ -66,7 +64,7 @@ export class Level4271 extends ItemTableFrame {
 		}),
 	});
 	protected readonly asksFor = { "hongshu>nanPao": 33 };
-	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>nan": 22 };
+	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30 };
 	protected closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),

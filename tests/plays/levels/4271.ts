@@ -15,15 +15,11 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "huluobo", "aicao");
 
-/** The horse mustn't have it, neither before the rider does the running nor afterwards. */
+/** Whoever still sits in the cart mustn't have it. */
 export async function lostByThePotato(play: Play): Promise<void> {
 	await give(play, "hua");
 	await feed(play, "ma");
-}
-
-export async function lostByThePotatoOnTheWay(play: Play): Promise<void> {
-	await give(play, ...EIGHT, "shouju");
-	await feed(play, "ma");
+	await feed(play, "che");
 }
 
 export const lostByTheFight = (play: Play) => give(play, "shoutao");
