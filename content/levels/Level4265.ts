@@ -1,21 +1,22 @@
 import { Level4265 } from "../../game/subLevelCode4/Level4265";
 import {
+	adore,
+	ail,
 	cheer,
-	comeIn,
-	give,
-	hop,
+	cry,
+	dance,
+	drink,
+	jump,
 	type Look,
 	laugh,
 	motion,
 	point,
-	posing,
-	push,
-	run,
+	shake,
+	shakeHead,
 	shock,
-	sneak,
 	still,
 	swing,
-	talk,
+	walk,
 	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -61,17 +62,20 @@ export default level(Level4265, () => {
 			up: 4,
 		})),
 	);
-	const wonders = posing(
-		{ lean: 4, head: 6, handL: [16, 150], handR: [10, 64] },
-		{ face: "startled", looks: "left" },
+	/** As he was hewn: one arm hangs, the other one lies on his chest. */
+	const stands = still({ face: "plain" });
+	const pedestal = picture(
+		"pedestal",
+		230,
+		90,
+		() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
 	);
-	const mocks = posing({ lean: 5, head: 5, handL: [158, 128], handR: [14, 62] }, { face: "laughing" });
 
 	return {
 		row: {
 			configId: 4265,
 			levelName: "街头雕像",
-			title: "听说这是真人扮的！让他动一动",
+			title: "真人扮的雕像，说自己从来不动！\n用十样东西逗他",
 			time: 180,
 			tipType: "E",
 		},
@@ -79,49 +83,25 @@ export default level(Level4265, () => {
 			place: park(),
 			things: (acts) => [
 				banner("请勿触摸", 0, 680, "#3f8a62"),
-				// They have been betting on it since noon.
+				thing("", pedestal).at(262, -176).scaled(0.72),
+				// Nobody looks at him twice, until he climbs down.
 				person(
-					"doubter",
-					"old-man",
-					{ clothes: "tunic", top: "blue" },
-					{ idle: mocks, flees: run({ face: "shocked" }) },
+					"nan2",
+					"man-bald",
+					{ ...stony, skin: "stone", shadow: "near" },
+					{ idle: stands, go: walk(), wins: laugh() },
 				)
-					.at(318, -150)
-					.scaled(0.66),
-				person(
-					"believer",
-					"old-woman",
-					{ clothes: "frock", top: "yellow" },
-					{ idle: wonders, flees: run({ face: "shocked" }) },
-				)
-					.at(226, -140)
-					.scaled(0.62),
-				thing(
-					"",
-					picture(
-						"pedestal",
-						230,
-						90,
-						() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
-					),
-				).at(-186, -242),
+					.at(262, -150)
+					.scaled(0.8),
+				thing("", pedestal).at(-186, -242),
 				person(
 					"nan1",
 					"man-beard",
 					{ ...stony, skin: "stone", shadow: "near" },
-					{ idle: still({ face: "plain" }) },
+					{ ...acts("nan1"), idle: stands, "4265_13": point() },
 				)
 					.at(-186, -205)
 					.scaled(1.3),
-				person(
-					"nan2",
-					"man-beard",
-					{ ...stony, holds: icon("sandwich", 100) },
-					{ idle: talk(), come: comeIn() },
-				)
-					.at(262, -262)
-					.scaled(1.2)
-					.hidden(),
 				person(
 					"nv",
 					"boy",
@@ -131,83 +111,83 @@ export default level(Level4265, () => {
 						holds: icon("magnifying-glass-tilted-left", 110),
 						holdsIn: "left",
 					},
-					{ ...acts("nv"), idle: inspects, "4265_13": shock() },
+					{ idle: inspects, sees: cheer(), "4265_13": shock() },
 				)
 					.at(124, -262)
 					.scaled(1.3),
 			],
 			tray: { columns: 5 },
-			speaker: "nv",
+			speaker: "nan1",
 			onto: "nan1",
 			items: {
 				fancai: {
 					look: "hamburger",
 					lands: { at: [88, 136], size: 71, on: "nan1" },
-					plays: give(),
-					hint: "汉堡给雕像",
+					plays: ail({ face: "loving" }),
+					hint: "汉堡给雕像，他站了一上午，饿了",
 					says: [
-						["nv", "汉堡！香不香？"],
-						["nv", "眼睛都不眨！……你先拿着。"],
+						["nan1", "（肚子）咕噜噜噜——"],
+						["nan1", "咳……是石头在唱歌。"],
 					],
 				},
 				jiu: {
 					look: "sake",
 					lands: { at: [-94, 136], size: 77, on: "nan1" },
-					plays: give(),
-					hint: "米酒给雕像",
+					plays: drink(),
+					hint: "米酒给雕像，他口渴",
 					says: [
-						["nv", "爷爷的米酒，闻一闻？"],
-						["nv", "给他拿着了，一滴没少。"],
+						["nan1", "吸溜——好米酒！"],
+						["nan1", "石头吸水，很正常。"],
 					],
 				},
 				tang: {
 					look: "lollipop",
 					lands: { at: [30, 262], size: 65, turned: 150, on: "nan1", part: "head" },
-					plays: hop(),
-					hint: "棒棒糖给雕像",
+					plays: adore(),
+					hint: "棒棒糖给雕像，甜得他忍不住",
 					says: [
-						["nv", "棒棒糖！草莓味的！"],
-						["nv", "粘在他胡子上了……"],
+						["nan1", "就舔一口……草莓味的！"],
+						["nan1", "我没舔。是它自己化了。"],
 					],
 				},
 				jiaodai: {
 					look: tape(),
 					lands: { at: [-54, 300], size: 66, on: "nan1", part: "head" },
-					plays: laugh(),
+					plays: cry(),
 					hint: "胶带粘他的胡子，撕一下",
 					says: [
-						["nv", "胶带粘胡子，撕——！"],
-						["nv", "撕下来一层……石头粉？"],
+						["nan1", "嗷——！我的胡子！"],
+						["nan1", "……刚才是猫叫。"],
 					],
 				},
 				niao: {
 					look: "dove",
-					lands: { at: [0, 450], size: 74, on: "nan1" },
-					plays: cheer(),
-					hint: "鸽子放到他头上",
+					lands: { at: [92, 236], size: 78, on: "nan1" },
+					plays: shakeHead({ face: "alarmed" }),
+					hint: "鸽子放到他肩上",
 					says: [
-						["nv", "鸽子，上！"],
-						["nv", "它……它想在他头上搭窝。"],
+						["nan1", "走开！别在我肩上搭窝！"],
+						["nan1", "有鸟站着，才像真雕像。"],
 					],
 				},
 				zhizhuwang: {
-					look: "spider",
-					lands: { at: [-62, 218], size: 55, on: "nan1" },
-					plays: sneak(),
-					hint: "蜘蛛放到他脖子上",
+					look: "spider-web",
+					lands: { at: [14, 330], size: 140, on: "nan1", part: "head" },
+					plays: shake({ face: "sour" }),
+					hint: "蜘蛛网挂到他脸上，痒痒的",
 					says: [
-						["nv", "蜘蛛爬脖子啦！"],
-						["nv", "蜘蛛说，他好凉。"],
+						["nan1", "阿……阿……阿嚏！"],
+						["nan1", "石头也会感冒。"],
 					],
 				},
 				laoshu: {
 					look: "rat",
 					lands: { at: [-118, -196], size: 88 },
-					plays: point(),
+					plays: jump({ face: "scared" }),
 					hint: "老鼠放到他脚边",
 					says: [
-						["nv", "老鼠钻裤腿！"],
-						["nv", "老鼠出来了，说里面是实心的。"],
+						["nan1", "妈呀！它钻我裤腿！"],
+						["nan1", "雕像不怕老鼠……它走了吗？"],
 					],
 				},
 				saozhou: {
@@ -216,8 +196,8 @@ export default level(Level4265, () => {
 					plays: laugh(),
 					hint: "扫帚挠他咯吱窝",
 					says: [
-						["nv", "扫帚挠咯吱窝！挠挠挠！"],
-						["nv", "我自己先笑了，哈哈哈！"],
+						["nan1", "哈哈哈！别挠！别挠！"],
+						["nan1", "风吹过石头，就这声音。"],
 					],
 				},
 				qiqiu: {
@@ -226,26 +206,26 @@ export default level(Level4265, () => {
 					plays: shock(),
 					hint: "气球在他耳边弄破",
 					says: [
-						["nv", "三，二，一……啪！"],
-						["nv", "我吓得蹦起来，他没动！"],
+						["nan1", "啪！——救命啊！"],
+						["nan1", "地震而已。你们没感觉？"],
 					],
 				},
 				bianzi: {
 					look: braid(),
 					lands: { at: [86, 360], size: 120, turned: 16, on: "nan1", part: "head" },
-					plays: push(),
-					hint: "给他接一条辫子",
+					plays: dance(),
+					hint: "给他接一条辫子，他爱美",
 					says: [
-						["nv", "给你扎条小辫子！"],
-						["nv", "这么丑都不生气？！他太厉害了！"],
+						["nan1", "辫子！我好看吗？"],
+						["nan1", "我没说话。是辫子说的。"],
 					],
 				},
 			},
-			voices: { nv: "boy", nan2: "man" },
+			voices: { nv: "boy", nan1: "man", nan2: "man" },
 			lines: {
-				1: ["nv", "他是真人扮的！我一定要让他动！"],
-				22: ["nan2", "我吃饭回来了。你在跟我的道具聊什么？"],
-				23: ["nv", "道……道具？！"],
+				1: ["nan1", "我是雕像。雕像不动，也不说话。"],
+				22: ["nan2", "你动了十次！说好的，谁先动谁请客！"],
+				23: ["nan1", "你都走过来了！你也动了！"],
 			},
 		}),
 	};

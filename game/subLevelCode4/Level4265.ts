@@ -1,50 +1,41 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
-import {
-	hide,
-	loop,
-	meanwhile,
-	moveBy,
-	moveTo,
-	once,
-	say,
-	show,
-	together,
-} from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
-/** A living statue in the street doesn't move, whatever a boy brings. */
+/** A living statue in the street moves at whatever a boy brings, and denies it. */
 export class Level4265 extends ItemTableFrame {
-	config = itemTable("nv", {
-		fancai: this.tries(2),
-		jiu: this.tries(4),
-		tang: this.tries(6),
-		jiaodai: this.tries(8),
-		niao: this.tries(10),
-		zhizhuwang: this.tries(12),
-		laoshu: this.tries(14),
-		saozhou: this.tries(16),
-		qiqiu: this.tries(18),
-		bianzi: this.tries(20),
+	config = itemTable("nan1", {
+		fancai: this.stirs(2),
+		jiu: this.stirs(4),
+		tang: this.stirs(6),
+		jiaodai: this.stirs(8),
+		niao: this.stirs(10),
+		zhizhuwang: this.stirs(12),
+		laoshu: this.stirs(14),
+		saozhou: this.stirs(16),
+		qiqiu: this.stirs(18),
+		bianzi: this.stirs(20),
 	});
 	protected closing = [
-		hide(landingOf("saozhou")),
-		moveTo("nv", 0.5, { x: 20 }),
-		// Those who have watched run from a statue that walks.
-		meanwhile(
-			loop("doubter", "flees"),
-			loop("believer", "flees"),
-			together([moveBy("doubter", 0.7, { x: 260 })], [moveBy("believer", 0.9, { x: 380 })]),
-			hide("doubter", "believer"),
-		),
-		show("nan2"),
-		once("nan2", "come"),
-		say(22),
+		wait(0.5),
+		moveTo("nv", 0.3, { x: 20 }),
+		loop("nan2", "go"),
+		moveTo("nan2", 0.9, { x: 262, y: -262, scale: 1.2 }),
+		loop("nan2", "wins"),
 		loop("nv", "4265_13"),
+		say(22),
+		loop("nan1", "4265_13"),
+		// It has never been him.
+		loop("nan2", "idle"),
 		say(23),
 	];
 
-	/** The boy does something, and says then how it went. */
-	private tries(line: number): ItemTableEntry {
-		return right(line, `4265_${line}`, { reply: line + 1 });
+	/** He gives himself away, and stands still again as if nothing had been. */
+	private stirs(line: number): ItemTableEntry {
+		return right(line, `4265_${line}`, {
+			begins: [loop("nv", "sees")],
+			reply: line + 1,
+			after: [this.rest("nv")],
+		});
 	}
 }
