@@ -146,7 +146,7 @@ export class Level4112 extends ToolkitFrame {
 		this.hideMask();
 		this.offered = ArrayUtil.randomDaLuan(this.open).slice(0, 3);
 		const left = ROUNDS[this.round].length - this.open.length;
-		this.panel.label(this.offered.map((id) => this.speaker.lines.get(`${id}`)?.duihua ?? ""));
+		this.panel.label(this.offered.map((id) => this.speakMap.get(`${id}`)?.duihua ?? ""));
 		this.panel.show();
 		this.perform([show("msg"), write("msg", `${left + 1}/${ASKED}`)]);
 	}

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { clock, Node } from "../../engine";
+import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { ToolkitFrame } from "../../game/scripts/frames/shared/ToolkitFrame";
 import { ArrayUtil } from "../../game/scripts/utils/ArrayUtil";
 import { DictionaryUtil } from "../../game/scripts/utils/DictionaryUtil";
@@ -65,6 +66,32 @@ describe("a level of the toolkit", () => {
 	])("with the tasks %j has none left: %s", (tasks, isOver) => {
 		level.tasks = tasks;
 		expect(level.isOver()).toBe(isOver);
+	});
+});
+
+describe("whatever reveals a target moves the hint on to it, if that was about it", () => {
+	const level = new Node("Level9904").add(class extends ClickSceneFrame {});
+	const [mask, map, click] = ["mask", "map", "click"].map((name) => new Node(name));
+	const [zero, nine] = ["0", "9"].map((name) => new Node(name));
+	level.node.addChild(mask);
+	mask.addChild(map);
+	map.addChild(click);
+	for (const target of [zero, nine]) click.addChild(target);
+
+	it.each<[string, hinted: string, call: () => void, ringed: Node | null]>([
+		["showQuan2", "9", () => level.showQuan2(), nine],
+		["showQuan2", "0", () => level.showQuan2(), null],
+		["showQuan3", "0", () => level.showQuan3(nine, zero), zero],
+		["showQuan4", "0", () => level.showQuan4(nine, zero), zero],
+		["showQuan4", "9", () => level.showQuan4(nine, zero), null],
+		["showClick", "9", () => level.showClick(nine), nine],
+		["showClick", "", () => level.showClick(nine), null],
+	])("%s after a hint for %j", (_name, hinted, call, ringed) => {
+		const rings = vi.spyOn(level, "showQuan").mockReturnValue();
+		rings.mockClear();
+		level.isClickNodeName = hinted;
+		call();
+		expect(rings.mock.calls).toEqual(ringed ? [[ringed, "green"]] : []);
 	});
 });
 

@@ -253,7 +253,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	setSelectIcon(): void {
 		const { question } = this;
 		const caption = this.panel?.child("caption")?.get(Label);
-		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
+		const asked = this.speakMap.get(`${question.qes.at(-1)}`);
 		if (caption) caption.text = this.tips[this.count] || asked?.duihua || asked?.zimu || "";
 		const { length } = question.choices;
 		this.centre(length);

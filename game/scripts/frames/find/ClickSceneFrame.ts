@@ -182,7 +182,26 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	showQuan3(acting: TouchLike, cover?: Node | ""): void {
 		const taken = cover || touchedNode(acting);
 		if (taken) this.goesOff(taken, cover ? touchedNode(acting) : null);
-		const name = taken?.name;
+		this.ringRevealed(taken?.name);
+	}
+
+	/** The same for a scene that calls it otherwise. */
+	showQuan4(acting: TouchLike, cover: Node): void {
+		this.showQuan3(acting, cover);
+	}
+
+	/** The same for a cover that has been tapped. */
+	showClick(event: TouchLike): void {
+		this.showQuan3(event);
+	}
+
+	/** Whatever has revealed the target "9": its hint moves on to it. */
+	showQuan2(): void {
+		this.ringRevealed("9");
+	}
+
+	/** Rings a target if the last hint was about what covered it. */
+	private ringRevealed(name = ""): void {
 		if (name && name === this.isClickNodeName) this.showQuan(this.targetsNamed(name)[0], "green");
 	}
 

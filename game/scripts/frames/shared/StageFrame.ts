@@ -107,6 +107,11 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.showUI();
 	}
 
+	/** The level's lines, by their ids. */
+	get speakMap(): Speaker["lines"] {
+		return this.speaker.lines;
+	}
+
 	/** Looks up and prepares what the level needs before its panel comes. */
 	protected initData(): void {}
 
@@ -201,7 +206,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		const { moves } = this.lastWords;
 		const end = () => {
 			if (ids.length && !left && moves === this.lastWords.moves) {
-				const last = this.speaker.lines.get(`${ids.at(-1)}`);
+				const last = this.speakMap.get(`${ids.at(-1)}`);
 				this.lastWords.stand(last?.duihua ?? "", isAnswer);
 			}
 			// Something without a bubble has cut the line, or the player has gone on.
@@ -249,7 +254,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
 		this.sounds.giveWay();
 		const call = typeof done === "function" ? done : undefined;
-		const sound = this.speaker.lines.get(`${id}`)?.sound ?? "";
+		const sound = this.speakMap.get(`${id}`)?.sound ?? "";
 		if (this.voice === "clip") this.playClip(sound, done === true, call);
 		else if (call || this.voice === "words") this.speaker.voiceOf(id, call);
 		else GameApp.audioManager.playEffect(sound);
@@ -278,6 +283,11 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	updateTipsArray(id: number): void {
 		this.vainMoves.clear();
 		GameApp.eventManager.emit("updateTipsArray", id);
+		this.isStopTime();
+	}
+
+	/** Stops the clock if every answer has been found. */
+	isStopTime(): void {
 		if (this.allRight()) GameApp.eventManager.emit("stopTime");
 	}
 
@@ -313,8 +323,18 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 
 	/** A figure by its name, anywhere in the level, or by its path on the map. */
 	protected figure(path: string): Skeleton | null {
-		const named = this.node.descendants().find((one) => one.name === path && one.get(Skeleton));
-		return (named ?? this.thing(path))?.get(Skeleton) ?? null;
+		return this.findSkeletonComponentByName(path) ?? this.getSpinComponent(this.thing(path));
+	}
+
+	/** The first figure of that name, anywhere in the level. */
+	findSkeletonComponentByName(name: string): Skeleton | null {
+		const isNamed = (one: Node) => one.name === name && !!one.get(Skeleton);
+		return this.getSpinComponent(this.node.descendants().find(isNamed));
+	}
+
+	/** What moves a figure. */
+	getSpinComponent(node: Node | null | undefined): Skeleton | null {
+		return node?.get(Skeleton) ?? null;
 	}
 
 	/** A node of the level, by its path from the map, or by a path that begins anywhere. */

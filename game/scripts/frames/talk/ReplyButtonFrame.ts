@@ -260,7 +260,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 
 	/** Whoever has asked the question, if anybody has. */
 	private get asker(): string[] {
-		const role = this.speaker.lines.get(`${this.question?.qes[0]}`)?.role;
+		const role = this.speakMap.get(`${this.question?.qes[0]}`)?.role;
 		return role ? [this.speakers[role]?.[2] ?? role] : [];
 	}
 
