@@ -54,11 +54,19 @@ export default level(Level4215, () => {
 			) + times(10, (i) => oval(126 + i * 5, 120 + i * 100, 20, 16, "#ffc9b0")),
 	);
 
-	const flatRing = picture(
-		"flat ring",
+	/** It has had a hole, and makes no sound. */
+	const patchedRing = picture(
+		"patched ring",
 		92,
 		92,
-		() => markup(icon("ring-buoy", 92)) + line("M58 20L72 34M72 20L58 34", "#3a3340", 7),
+		() => markup(icon("ring-buoy", 92)) + at(50, 2, markup(icon("adhesive-bandage", 36))),
+	);
+	/** Nothing is wrong with it, but that it sings. */
+	const singingRing = picture(
+		"ring that sings",
+		104,
+		104,
+		() => at(0, 20, markup(icon("ring-buoy", 84))) + at(52, 0, markup(icon("musical-notes", 52))),
 	);
 
 	/** Half of his arms; the others are the same the other way round. */
@@ -354,9 +362,9 @@ export default level(Level4215, () => {
 					onHer(85, 144, 66),
 				),
 				youyongquan: tray(
-					"ring-buoy",
-					"两个游泳圈，挑没破的",
-					"游泳圈刚刚好！……能不能再大一号？",
+					patchedRing,
+					"两个游泳圈，要贴着创可贴、不出声的那个",
+					"破了个洞，贴好了！它一声不响，真懂事！",
 					dance(),
 					onHer(6, 107, 215),
 				),
@@ -400,17 +408,20 @@ export default level(Level4215, () => {
 					hint: "敲敲窗。它冲过来，就把她往左划开",
 					says: "闪！……它一头撞在窗上了。",
 				},
-				hetun: tray(
-					"blowfish",
-					"河豚一生气，就是个气球",
-					"小河豚，你的作业写完了吗？……好，鼓起来了！",
-					greet(),
-					onHer(85, 213, 74),
-				),
+				hetun: {
+					...tray(
+						"blowfish",
+						"水里的河豚一生气，就是个气球",
+						"小河豚，你的作业写完了吗？……好，鼓起来了！",
+						greet(),
+						onHer(85, 213, 74),
+					),
+					at: [-40, -222],
+				},
 				jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer()),
 				bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
 				wazi: { look: "socks", plays: ail, says: "呕，谁的袜子！……它也闻到了！" },
-				youyongquanBuhuai: { look: flatRing, plays: shock, says: "这个圈怎么唱歌？嘶——它听见了！" },
+				youyongquanBuhuai: { look: singingRing, plays: shock, says: "这个圈怎么唱歌？嘶——它听见了！" },
 			},
 			voices: { nv: "woman", yao_guai: "monster" },
 			lines: {
