@@ -23,6 +23,7 @@ import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { bottleOfWater } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -273,7 +274,7 @@ export default level(Level4211, () => {
 				caught("piao_paopaot", pocket, 4),
 				caught("piao_ku_zi", yogaTrousers, 5),
 				caught("piao_mao_zi", icon("top-hat", 74), 6),
-				caught("piao_ping_zi", icon("cup-with-straw", 74), 7),
+				caught("piao_ping_zi", bottleOfWater(), 7),
 				higher(
 					person(
 						"nan",
@@ -399,12 +400,12 @@ export default level(Level4211, () => {
 				},
 				shuiping: {
 					onto: TO_TIE,
-					look: adrift("cup-with-straw", -48, 92),
-					held: "cup-with-straw",
+					look: turned(bottleOfWater(), -48),
+					held: bottleOfWater(),
 					at: [-316, 330],
 					plays: sneak(),
-					hint: "汽水千万别摇",
-					says: "轻轻地……汽水一喷，又回顶楼了。",
+					hint: "有瓶水，盖子没拧紧",
+					says: "轻轻地……水洒了，得一颗一颗捞！",
 				},
 				xiangshui: {
 					look: tiedDown,

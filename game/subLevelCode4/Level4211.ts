@@ -8,6 +8,7 @@ import {
 	hide,
 	loop,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -52,5 +53,6 @@ export class Level4211 extends ItemTableFrame {
 		say(15, 16),
 	];
 	protected loss = [loop("nan", "4211_13"), say(19), hear(22)];
-	protected revive = [];
+	/** What has lost is used up, and nobody misses it. */
+	protected revive = [now(() => [hide(this.pathOf(this._otherNode?.name ?? ""))])];
 }
