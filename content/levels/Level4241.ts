@@ -17,10 +17,23 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
+import { bed, cupboard, door, lantern, longArm, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat, officialHat } from "../kit/things/court";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
@@ -35,6 +48,29 @@ import { thing } from "../scene/thing";
 export default level(Level4241, () => {
 	/** What was left in it is a lump by now. */
 	const frozenCup = combined(icon("ice", 62), [toned(icon("hot-beverage", 76), "#dff1ff", 0.72), 0, -24]);
+	const goji = picture(
+		"goji berry",
+		14,
+		20,
+		() => oval(7, 10, 7, 10, "#e0322f") + oval(5, 6, 2, 3, "#ffb0a0"),
+	);
+	/** Its berries are painted on it. */
+	const gojiTea = combined(
+		toned(icon("teapot", 84), "#f7e3bd", 0.6),
+		...[
+			[-12, 2],
+			[4, -10],
+			[14, 4],
+		].map(([x = 0, y = 0]) => [goji, x, y] as const),
+	);
+	/** There is nothing on it. */
+	const bare = table({ width: 190, height: 74, color: "#a8673c" });
+	const laid = picture(
+		"table with a hot pot",
+		190,
+		170,
+		() => at(0, 96, markup(bare)) + at(34, 9, markup(icon("pot-of-food", 122))),
+	);
 	/** Her chest: its lid has been frozen to it since the winter before last, with a sleeve in it. */
 	const chest = (isFrozen: boolean) =>
 		picture(
@@ -186,8 +222,8 @@ export default level(Level4241, () => {
 				).at(275, -130),
 				thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(-196, -40),
 				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-99, 54),
-				improves("beizi", toned(icon("teapot", 84), "#dff1ff", 0.72), icon("teapot", 84)).at(-231, 54),
-				improves("gouqishui", frozenCup, icon("hot-beverage", 76)).at(-161, 54),
+				improves("beizi", frozenCup, icon("hot-beverage", 76)).at(-161, 54),
+				improves("gouqishui", toned(icon("teapot", 84), "#dff1ff", 0.72), gojiTea).at(-231, 54),
 				improves("guizi1", chest(true), chest(false)).at(-306, 54).scaled(0.92),
 				improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 				improves("zhentou", icon("brick", 84), pillow).at(-300, -72),
@@ -242,7 +278,7 @@ export default level(Level4241, () => {
 				)
 					.at(-52, -306)
 					.scaled(0.92),
-				improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(96, -318),
+				improves("zhuo_zi", bare, laid).at(96, -318),
 				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 			],
 			tray: { columns: 7, cell: 96 },
@@ -256,21 +292,21 @@ export default level(Level4241, () => {
 				},
 				2: { look: "womans-boot", onto: "xiezi", hint: "大冬天还穿拖鞋？", says: "棉靴！脚趾终于回来了。" },
 				3: {
-					look: "teapot",
+					look: "hot-beverage",
 					onto: "beizi",
-					hint: "柜子上的茶壶结冰了，换一壶热的",
-					says: "有茶了！以前只有西北风。",
+					hint: "茶壶旁边那只杯子冻成了块，换一杯热的",
+					says: "来杯热的！喝着喝着，人也解冻了。",
 				},
 				4: {
-					look: "hot-beverage",
+					look: gojiTea,
 					onto: "gouqishui",
-					hint: "茶壶旁边那杯冻成了块，换杯热的",
-					says: "来杯热的！喝着喝着，人也解冻了。",
+					hint: "柜子上的茶壶结冰了，换一壶热的枸杞水",
+					says: "枸杞水！以前只有西北风。",
 				},
 				5: {
 					look: "pot-of-food",
 					onto: "zhuo_zi",
-					hint: "地上那堆木头，架口火锅",
+					hint: "桌子上空空的，摆一口火锅",
 					says: "火锅！冷宫的正确打开方式！",
 				},
 				6: { look: "hibiscus", onto: "hua", hint: "花比她还没精神", says: "开花了！比我先熬出头。" },
@@ -325,8 +361,8 @@ export default level(Level4241, () => {
 				30: ["nv1", "这火是暖手的，煮不了东西！"],
 				31: ["nv1", "一杯顶一壶？不够喝！"],
 				32: ["nv1", "一壶哪塞得进杯子！"],
-				33: ["nv1", "锅比茶壶还大！放不下！"],
-				34: ["nv1", "别敲！杯子会碎的！"],
+				33: ["nv1", "锅比杯子大多了！放不下！"],
+				34: ["nv1", "别敲！茶壶会碎的！"],
 				35: ["nv1", "枕着站？我又不是马！"],
 				36: ["nv1", "太医，您的药箱里，还有什么？"],
 				38: ["nv1", "那是我的衣箱，冻得死死的！"],

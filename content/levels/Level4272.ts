@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4272 } from "../../game/subLevelCode4/Level4272";
 import {
 	adore,
@@ -64,6 +65,16 @@ export default level(Level4272, () => {
 			shape("M45 80Q4 62 24 34Q30 20 42 2Q48 20 60 26Q92 56 45 80z", "#ff7a2d") +
 			shape("M45 76Q22 62 36 42Q42 32 46 24Q62 46 60 58Q58 72 45 76z", "#ffe27a"),
 	);
+	/** Two forked sticks, and what is to be roasted between them. */
+	const grill = picture(
+		"grill with meat",
+		150,
+		130,
+		() =>
+			line("M24 126V46L8 20M24 46L40 20M126 126V46L110 20M126 46L142 20", "#8b5a32", 11) +
+			line("M0 38H150", "#b9793f", 10) +
+			at(31, -6, markup(icon("cut-of-meat", 88))),
+	);
 	const spear = picture(
 		{ name: "spear", held: grip() },
 		60,
@@ -111,10 +122,13 @@ export default level(Level4272, () => {
 	);
 	/** They want it back. */
 	/** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
-	const onRock = (place: number, what: IconName): Landing => ({
+	const onRock = (place: number, what: IconName | Picture): Landing => ({
 		at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 336 : 462],
 		size: 104,
-		look: { ...toned(icon(what, 112), "#a8452f", 0.42), is: { flat: true } },
+		look: {
+			...toned(typeof what === "string" ? icon(what, 112) : what, "#a8452f", 0.42),
+			is: { flat: true },
+		},
 	});
 	/** What life was like so far, by the man himself. */
 	const hunt = drawing({ name: "painting on the rock", furnishes: true }, 660, 210, () =>
@@ -300,11 +314,11 @@ export default level(Level4272, () => {
 					],
 				},
 				kaojia: {
-					look: "cut-of-meat",
+					look: grill,
 					onto: ["nan1", "painted fire"],
-					lands: onRock(3, "meat-on-bone"),
-					plays: eat,
-					hint: "肉给大胡子，架起来烤",
+					lands: onRock(3, grill),
+					plays: eat({ thing: icon("meat-on-bone", 120) }),
+					hint: "烤架给大胡子，架到火上烤",
 					says: [
 						["nan1", "架起来烤一烤，滋滋滋……好香！"],
 						["nan2", "快多放几块！"],

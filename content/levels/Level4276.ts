@@ -4,6 +4,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -64,15 +65,22 @@ export default level(Level4276, () => {
 		...itemScene(Level4276, {
 			place: bedroom({ only: [], plain: true, time: "night" }),
 			things: (acts) => [
-				thing("chuang", windowFrame({ width: 230, height: 250, time: "night" })).at(-220, 300),
-				thing("yueliang", icon("full-moon", 84)).at(-184, 342),
+				twoLooks(
+					"chuang",
+					windowFrame({ width: 230, height: 250, time: "night" }),
+					windowFrame({ width: 230, height: 250 }),
+				).at(-220, 300),
+				thing("tai_yang", icon("sun", 104)).at(-204, 330),
+				thing("yueliang", icon("full-moon", 92)).at(-222, 318),
 				twoLooks(
 					"chuanglian",
-					curtain({ width: 290, height: 310, open: true, color: "#7fb3e6" }),
 					curtain({ width: 290, height: 310, color: "#7fb3e6" }),
+					curtain({ width: 290, height: 310, open: true, color: "#7fb3e6" }),
 				).at(-220, 300),
-				area("left wing", -330, 300, 74, 310),
-				area("right wing", -110, 300, 74, 310),
+				area("drawn", -220, 300, 290, 310),
+				thing("yang_guang", softLight("sunshine", 760, 760, "#ffcf6a", 0.6))
+					.at(-200, 240)
+					.hidden(),
 				thing("kongtiao", airConditioner({ width: 250, height: 104 })).at(220, 440),
 				thing("konftiaokai", WARM_AIR).at(220, 330).hidden(),
 				heatSign(-4).at(212, 230),
@@ -101,12 +109,13 @@ export default level(Level4276, () => {
 			tray: { columns: 6 },
 			speaker: "nv",
 			items: {
+				chuanglian: { by: "tap", onto: "drawn" },
 				yueliang: {
 					by: "tap",
-					onto: ["chuang", "yueliang", "left wing", "right wing"],
+					onto: ["chuang", "yueliang", "tai_yang"],
 					plays: adore(),
-					hint: "拉上窗帘，挡住窗缝里的冷风",
-					says: "拉上窗帘！月亮自己都冻白了。",
+					hint: "点开窗帘，再点月亮：它挡着太阳呢",
+					says: "月亮下班，太阳上班！晒一晒！",
 				},
 				gou: {
 					look: icon("dog", 150),
@@ -167,6 +176,7 @@ export default level(Level4276, () => {
 				15: effect("pour", "4276_cup"),
 				16: effect("ding", "4276_ac"),
 				17: ["nv", "咦，电费单？……三千？！"],
+				19: ["nv", "月亮背后，谁在发光？"],
 				18: ["nv", "我的心……又凉了。"],
 			},
 		}),

@@ -7,6 +7,7 @@ import {
 	cheer,
 	dance,
 	faint,
+	give,
 	type HeadName,
 	hop,
 	posing,
@@ -188,6 +189,7 @@ export default level(Level4283, () => {
 							{ handL: [104, 262], handR: [72, 60], lean: 4, head: -4 },
 							{ face: "desperate", looks: "left" },
 						),
+						idle4283_12: give({ thing: icon("rose", 110), side: "left", face: "shy" }),
 						"4283_15": faint(),
 					},
 				)

@@ -44,8 +44,8 @@ export class Level4241 extends SpotTableFrame {
 	/** What makes sense, too, but belongs elsewhere. */
 	readonly refusals = {
 		"12>zhuo_zi": 30,
-		"4>beizi": 31,
-		"3>gouqishui": 32,
+		"4>beizi": 32,
+		"3>gouqishui": 31,
 		"5>beizi": 33,
 		"7>gouqishui": 34,
 		"9>nv1": 35,

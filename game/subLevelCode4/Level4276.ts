@@ -1,13 +1,24 @@
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
-import { hear, loop, now, say, show, turn } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, meanwhile, moveTo, now, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** It is colder in her room than outside, and nearly all that warms her needs a socket. */
 export class Level4276 extends WarmingFrame {
 	protected readonly coldest = -4;
 	protected readonly warmsBy = 3;
 	config = itemTable("nv", {
-		yueliang: right(2, "idle3", { begins: [hear(13), turn("chuanglian")] }),
+		chuanglian: does(hear(13), hide("drawn"), turn("chuanglian"), meanwhile(say(19))),
+		// It stands before the sun.
+		yueliang: right(2, "idle3", {
+			needs: ["chuanglian"],
+			begins: [
+				moveTo("yueliang", 0.4, { x: -290, y: 250, opacity: 0 }),
+				hide("yueliang"),
+				turn("chuang"),
+				show("yang_guang"),
+				moveTo("tai_yang", 0.3, { scale: 1.3 }),
+			],
+		}),
 		gou: right(3, "idle5", { effID: 14, after: [show("gou after")] }),
 		bei: right(4, "idle7", { effID: 15 }),
 		kongtiao: right(5, "idle4", { effID: 16, begins: [show("konftiaokai")] }),

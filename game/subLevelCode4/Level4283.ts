@@ -28,7 +28,12 @@ export class Level4283 extends ItemTableFrame {
 		}),
 		shenyou: right(9, "idle4283_10", { notYet: 23 }),
 		penhuo: right(10, "idle4283_11", { notYet: 23, effID: 19 }),
-		meigui: right(11, "idle4283_12", { notYet: 23 }),
+		// It is from him.
+		meigui: right(11, "idle4283_12", {
+			notYet: 23,
+			begins: [loop("nan", "idle4283_12")],
+			after: [this.rest("nan")],
+		}),
 		deng: right(12, "idle4283_13", { notYet: 23 }),
 		shuihu: right(13, "idle4283_14", { notYet: 23 }),
 	});
