@@ -30,6 +30,7 @@ import { tell } from "../scene/steps";
 import { textButton } from "../scene/textButton";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4119, () => {
 	/** An animal's head for a figure, with what lies behind and before it. */
@@ -223,8 +224,9 @@ export default level(Level4119, () => {
 	];
 
 	/** The gatehouse from within: a wall with a large window, and the counter under it. */
-	const HOLE = { x: 200, y: 455, width: 500, height: 485 };
-	const gatehouse = picture("gatehouse", 900, 1700, () => {
+	const WIDE = 1250;
+	const HOLE = { x: 375, y: 455, width: 500, height: 485 };
+	const gatehouse = picture("gatehouse", WIDE, 1700, () => {
 		const { x, y, width, height } = HOLE;
 		// It is dim inside; the day shines in through the window.
 		const wall = centred(
@@ -237,10 +239,10 @@ export default level(Level4119, () => {
 				[1, "#7f9f90"],
 			],
 			(fill) =>
-				`<path d="M0 0H900V1700H0zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="${fill}" fill-rule="evenodd"/>`,
+				`<path d="M0 0H${WIDE}V1700H0zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="${fill}" fill-rule="evenodd"/>`,
 		);
-		const boards = times(11, (i) => {
-			const at = 75 * (i + 1);
+		const boards = times(17, (i) => {
+			const at = 25 + 75 * i;
 			const isBeside = at < x - 18 || at > x + width + 18;
 			return faint(0.3, line(`M${at} 0V${isBeside ? 918 : y - 20}`, "#6f8a74", 4));
 		});
@@ -250,24 +252,28 @@ export default level(Level4119, () => {
 			boards +
 			frame +
 			// Below the window the wall goes on, in the shade, down to the desk on which one looks.
-			box(0, 930, 900, 130, "#8d5b40") +
-			times(11, (i) => line(`M${75 * (i + 1)} 940V1050`, "#774832", 4)) +
-			box(0, 1036, 900, 24, "#6d402c") +
+			box(0, 930, WIDE, 130, "#8d5b40") +
+			times(17, (i) => line(`M${25 + 75 * i} 940V1050`, "#774832", 4)) +
+			box(0, 1036, WIDE, 24, "#6d402c") +
 			fading(
 				[
 					[0, "#dba36c"],
 					[0.5, "#c4844f"],
 					[1, "#a86a3e"],
 				],
-				(fill) => box(0, 1056, 900, 644, fill),
+				(fill) => box(0, 1056, WIDE, 644, fill),
 			) +
-			box(0, 1056, 900, 9, "#f0c391") +
-			line("M0 1150H900M0 1268H900M0 1410H900M0 1570H900", "#9d6239", 4) +
+			box(0, 1056, WIDE, 9, "#f0c391") +
+			line(`M0 1150H${WIDE}M0 1268H${WIDE}M0 1410H${WIDE}M0 1570H${WIDE}`, "#9d6239", 4) +
 			faint(
 				0.4,
-				line("M90 1104h180M620 1118h150M40 1214h90M700 1216h120M120 1340h60M730 1350h90", "#9d6239", 4),
+				line(
+					"M60 1210h110M265 1104h180M795 1118h150M215 1214h90M875 1216h120M295 1340h60M905 1350h90M1060 1110h120",
+					"#9d6239",
+					4,
+				),
 			) +
-			box(0, 918, 900, 22, "#8a5236")
+			box(0, 918, WIDE, 22, "#8a5236")
 		);
 	});
 	/** Hangs above the window, where long screens show more of the wall. */
@@ -353,7 +359,7 @@ export default level(Level4119, () => {
 		},
 		card: { at: [0, 170], width: 600, after: 10 },
 		...selectScene(Level4119, {
-			place: zoo({ only: ["trees"], time: "day" }),
+			place: zoo({ only: ["trees"], time: "day", width: WIDE }),
 			things: () => [
 				firstOfAll(),
 				accepts(
@@ -379,6 +385,13 @@ export default level(Level4119, () => {
 				thing("boli", glass).at(0, 152).faded(110),
 				thing("poboli", cracks).at(0, 145).hidden(),
 				thing("", gatehouse),
+				thing("", signboard({ width: 200, height: 220, style: "plaque", color: "#fff3dc" }))
+					.at(-505, 222)
+					.holding(thing("", icon("sloth", 130)).at(0, 6)),
+				thing("", signboard({ width: 230, height: 76, style: "plaque" }))
+					.at(-505, 60)
+					.holding(words("本月劳模", 42, [190, 56])),
+				thing("", icon("fire-extinguisher", 120)).at(505, 110),
 				thing("", keyRack).at(0, 635),
 				thing("book", guestBook)
 					.at(0, -430)
