@@ -14,18 +14,33 @@ import {
 	rage,
 	shake,
 	shock,
+	still,
 } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { shutters, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -68,7 +83,6 @@ export default level(Level4254, () => {
 				glow(600, 70, 120, 120, "#fff0b8", 0.5),
 				disc(600, 70, 40, "#fff0b8"),
 				faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 9)),
-				hang(icon("black-cat", 96), 212, 150),
 				shape("M0 200H760V296H0z", "#7a4a58"),
 				times(3, (row) =>
 					times(20, (i) =>
@@ -118,7 +132,7 @@ export default level(Level4254, () => {
 			.at(x, y)
 			.holding(words(PEEPERS[number][3], 34, [130, 44], 0x4a2c18));
 
-	/** Somebody looks through it at once. */
+	/** The tractor has been there. */
 	const hole = picture(
 		{ name: "hole in the wall", flat: true },
 		130,
@@ -132,8 +146,32 @@ export default level(Level4254, () => {
 				"M46 22L68 34L92 20L100 52L114 78L98 102L104 132L74 136L54 150L44 126L20 118L34 86L18 62L40 52z",
 				"#33415c",
 			) +
-			[48, 84].map((x) => disc(x, 80, 13, "#ffffff") + disc(x - 4, 82, 6, "#2a2030")).join(""),
+			disc(80, 62, 15, "#fff0b8") +
+			disc(87, 57, 13, "#33415c") +
+			disc(52, 92, 3, "#fff6d0") +
+			disc(74, 112, 3, "#fff6d0"),
 	);
+	/** The board that she has nailed there splits, and the frame with it. */
+	const crack = picture(
+		{ name: "split board", flat: true },
+		184,
+		120,
+		() =>
+			line("M26 46L8 20M26 46L44 14M26 46L10 78M158 42L176 14M158 42L140 12M158 42L178 74", "#33415c", 6) +
+			shape("M2 28L88 46L78 60L92 66L82 82L0 62z", "#d99a5c") +
+			shape("M104 68L180 22L184 58L112 106L120 90L106 86z", "#c98a4c") +
+			[
+				[24, 46],
+				[160, 46],
+			]
+				.map(([x, y]) => disc(x, y, 7, "#59606b"))
+				.join(""),
+	);
+	const CAT = 92;
+	const cat = markup(icon("black-cat", CAT));
+	/** It looks for the shrimp on all sides. */
+	const looksBack = picture("cat looking back", CAT, CAT, () => mirrored(CAT, cat));
+	const stretches = picture("cat stretching", CAT, CAT, () => at(14, -4, cat, 0.95, 10));
 
 	/** What has called them all. */
 	const steam = drawing({ name: "steam", flies: true }, 90, 190, () =>
@@ -264,12 +302,22 @@ export default level(Level4254, () => {
 								.at(x, y - 95)
 								.holding(Object.assign(sign(i, 0, 65), { name: "known6" })),
 				),
+				PEEPERS.slice(0, 5).map(([, x, y], i) =>
+					thing(`crack nan${i + 1}`, crack)
+						.at(x, y + 50)
+						.hidden(),
+				),
 				PEEPERS.map(([, x, y], i) =>
 					thing(`shut${i + 1}`, shut)
 						.at(x, y + 65)
 						.hidden(),
 				),
 				PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
+				moving("reng", icon("black-cat", CAT), {
+					idle1: still(),
+					idle2: still({ shows: looksBack }),
+					idle3: still({ shows: stretches }),
+				}).at(0, 246),
 				thing("suo", icon("locked", 70)).at(330, -94).hidden(),
 				thing("dong", hole).at(-138, 135).hidden(),
 				person(
@@ -384,7 +432,12 @@ export default level(Level4254, () => {
 					onto: ["nv", "sill6"],
 					says: "石头底下是钥匙！门反锁好，不用修了。",
 				},
-				chuizi: { look: "hammer", onto: "nv", plays: hit, says: "钉块木板挡住他们……哎呀，墙敲穿了！" },
+				chuizi: {
+					look: "hammer",
+					onto: PEEPERS.slice(0, 5).map((_, i) => `nan${i + 1}`),
+					plays: hit({ thing: icon("hammer", 140) }),
+					says: "钉块木板挡住他们……哎呀，窗户敲裂了！",
+				},
 				dianzuan: {
 					look: drill,
 					onto: "sill6",
@@ -404,11 +457,11 @@ export default level(Level4254, () => {
 			},
 			lines: {
 				19: ["nv", "还钻？这门快散架了！"],
-				18: ["nv", "锤子？这墙比饼干还脆！"],
+				18: ["nv", "敲窗户？这窗框比饼干还脆！"],
 				1: ["nv", "谁在流口水？！"],
 				11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 				13: ["nv", "我不缺这个，我缺清静！"],
-				15: ["nv", "墙别敲，门别钻！坏了我可赔不起！"],
+				15: ["nv", "窗别敲，门别钻！坏了我可赔不起！"],
 				16: ["nv", "还来？除非这楼明天就没了！"],
 				20: ["nan6", "别改我的牌子！我真不怕辣！"],
 				40: ["shut2", "嘘——等她睡了，我们再来！"],

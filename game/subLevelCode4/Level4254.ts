@@ -1,9 +1,36 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveBy, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
+import {
+	BY,
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What drives the neighbours away, from the first one on. */
 const FEARS = ["siwa", "zhizhu", "gou", "tizi", "xiangjiaopi", "lajiao"];
+
+/** Those who look in at a window; the last one stands at the door. */
+const WINDOWS = ["nan1", "nan2", "nan3", "nan4", "nan5"];
+
+/** The cat can't sit still either. */
+const POSES = 3;
 
 /** He goes, and his window is shut. */
 const leaves = (number: number) => ({
@@ -12,10 +39,12 @@ const leaves = (number: number) => ({
 
 /** She eats hot pot alone, and six hungry neighbours look in from all sides. */
 export class Level4254 extends ItemTableFrame {
+	/** What the cat on the ledge does at this second. */
+	private pose = 1;
 	/** Each of them tells what he would be afraid of. */
 	readonly refusals = {
 		nv: 13,
-		"chuizi>nv": 17,
+		...Object.fromEntries(WINDOWS.map((window) => [`chuizi${BY}${window}`, 17])),
 		"fenbi>nan6": 20,
 		"fenbi>sill6": 20,
 		...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])),
@@ -33,7 +62,13 @@ export class Level4254 extends ItemTableFrame {
 		fenbi: right(10, "idle4", {
 			spineName: "nv",
 			begins: [show("chai")],
-			before: [show("tuolaji"), sound("car"), meanwhile(moveTo("tuolaji", 2.5, { x: 560 }), hide("tuolaji"))],
+			before: [
+				show("tuolaji"),
+				sound("car"),
+				meanwhile(moveTo("tuolaji", 2.5, { x: 560 }), hide("tuolaji")),
+				// Nobody doubts any more that the house is pulled down.
+				meanwhile(wait(1), sound("boom"), show("dong")),
+			],
 		}),
 		shitou: does(moveBy("shitou", 0.5, { x: -96, y: -24 })),
 		yaoshi: {
@@ -47,7 +82,6 @@ export class Level4254 extends ItemTableFrame {
 			warns: 18,
 			spineName: "nv",
 			when: this.isBesieged,
-			before: [sound("boom"), show("dong")],
 		}),
 		dianzuan: losing(9, "idle6", {
 			warns: 19,
@@ -66,4 +100,20 @@ export class Level4254 extends ItemTableFrame {
 	/** Shut windows don't keep anybody away for long. */
 	protected follows = [following(FEARS, say(40))];
 	protected readonly asksFor = { fenbi: 16 };
+
+	/** The window cracks on which she hammers. */
+	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, target);
+		return row === "chuizi" && target
+			? { ...entry, before: [sound("boom"), show(`crack ${nameOf(target)}`)] }
+			: entry;
+	}
+
+	protected opening(): void {
+		super.opening();
+		this.every(1, () => {
+			this.pose = (this.pose % POSES) + 1;
+			this.perform([loop("reng", `idle${this.pose}`)]);
+		});
+	}
 }
