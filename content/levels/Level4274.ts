@@ -14,6 +14,8 @@ import {
 	motion,
 	nod,
 	posing,
+	shock,
+	sneak,
 	swing,
 	talk,
 	think,
@@ -105,8 +107,13 @@ export default level(Level4274, () => {
 		{ face: "tearful", watches: "left" },
 	);
 	/** He has never left them alone. */
-	const servant = (head: HeadName, x: number, does: Motion, pose?: "kneels") =>
-		person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat, pose }, { idle: does })
+	const servant = (head: HeadName, x: number, does: Motion, pose?: "kneels", name = "", more: Motions = {}) =>
+		person(
+			name,
+			head,
+			{ clothes: "robe", top: "teal", trim: "navy", hat: officialHat, pose },
+			{ idle: does, ...more },
+		)
 			.at(x, -490)
 			.scaled(0.82);
 	/** On these it has been pushed here. */
@@ -138,6 +145,29 @@ export default level(Level4274, () => {
 	)
 		.at(-16, -66)
 		.scaled(1.06);
+	const emperor = (name: string) =>
+		person(
+			name,
+			"man-beard",
+			{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+			{
+				points: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
+				idle: think(),
+				...listening,
+				walk: walk(),
+				done1: eat({ thing: icon("dumpling", 130) }),
+				done2: eat({ thing: icon("steaming-bowl", 130) }),
+				done3: drink({ thing: icon("glass-of-milk", 130) }),
+				done4: work({ thing: icon("sponge", 130) }),
+				"4136_12": cry(),
+				"4136_13": sneak({ face: "alarmed" }),
+				"4136_14": shock(),
+			},
+		)
+			.at(0, -522)
+			.scaled(1.1);
+	/** At home he is asked the same. */
+	const offers = give({ thing: icon("steaming-bowl", 120), face: "happy" });
 	const STALLS = [
 		stall(
 			1,
@@ -172,6 +202,7 @@ export default level(Level4274, () => {
 			)(acts).holding(
 				customer("tian", "woman-red-hair", "cross", -255),
 				customer("xian", "man", "cross", 255),
+				servant("old-man", 272, begs, "kneels", "gong", { "4136_14": offers }).at(272, -530),
 			),
 	];
 
@@ -193,26 +224,9 @@ export default level(Level4274, () => {
 					group("palace", breakfast, servant("man", -222, clings), servant("old-man", 252, begs, "kneels")),
 					STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
 				),
-				person(
-					"nan",
-					"man-beard",
-					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-					{
-						points: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
-						idle: think(),
-						...listening,
-						walk: walk(),
-						done1: eat({ thing: icon("dumpling", 130) }),
-						done2: eat({ thing: icon("steaming-bowl", 130) }),
-						done3: drink({ thing: icon("glass-of-milk", 130) }),
-						done4: work({ thing: icon("sponge", 130) }),
-						"4136_12": cry(),
-						"4136_13": give({ thing: icon("bowl-with-spoon") }),
-						"4136_14": eat({ thing: icon("bowl-with-spoon") }),
-					},
-				)
-					.at(0, -522)
-					.scaled(1.1),
+				emperor("nan"),
+				// Where both sides are wrong he can be moved himself.
+				emperor("huang"),
 			],
 			questions: [
 				{
@@ -296,9 +310,12 @@ export default level(Level4274, () => {
 					],
 				},
 				{
-					asks: "豆腐脑！甜的，还是咸的？……选哪边，另一边都跟您急！",
-					hint: "两边都不能得罪，用自己的碗",
-					found: { look: "bowl-with-spoon", at: [160, -490], onto: ["nan", "nv5"] },
+					asks: [
+						["nv5", "豆腐脑！甜的，还是咸的？……选哪边，另一边都跟您急！"],
+						["gong", "皇上……咱们回宫吧！"],
+					],
+					hint: "两边都不能得罪！把皇上拖到老仆人那边，溜",
+					found: { onto: "gong", isAlsoPressed: true },
 					choices: [
 						{
 							onto: "zuo5",
@@ -317,12 +334,21 @@ export default level(Level4274, () => {
 					],
 				},
 			],
-			voices: { nan: "man", nv1: "woman", nv2: "woman", nv3: "oldWoman", nv4: "woman", nv5: "oldWoman" },
+			voices: {
+				nan: "man",
+				nv1: "woman",
+				nv2: "woman",
+				nv3: "oldWoman",
+				nv4: "woman",
+				nv5: "oldWoman",
+				gong: "oldMan",
+			},
 			lines: {
 				1: ["nan", "朕今天自己上街，买个早饭！"],
-				61: ["nan", "朕用自己的碗，什么都……不放。"],
-				62: ["nv5", "不甜也不咸？……行，两边都散了吧！"],
-				63: ["nan", "没味道。……但是活着真好。"],
+				61: ["nan", "朕……突然不饿了！回宫！"],
+				62: ["nv5", "跑了？……行，你们俩接着吵。"],
+				63: ["gong", "宫里也备了豆腐脑！您要甜的，还是咸的？"],
+				64: ["nan", "……朕，还是不饿。"],
 			},
 		}),
 	};

@@ -11,7 +11,7 @@ import { tell } from "./steps";
 import { type Said, type Story, type StoryScene, spoken } from "./story";
 import { giftPicture } from "./takeable";
 import { deepFind, Thing, thing } from "./thing";
-import { accepts, item, taps } from "./toolkit";
+import { accepts, draggable, taps } from "./toolkit";
 
 /** A thing to choose: how it looks on the panel, or which thing of the scene it is, and how it is answered. */
 export interface Choice {
@@ -32,11 +32,11 @@ export interface Asked {
 	readonly hint?: string;
 	/**
 	 * The thing that the scene has for it, as the table names it: how it looks, where it lies, and who takes it. Without a
-	 * taker it is tapped; there can be several who would take it.
+	 * taker it is tapped; there can be several who would take it. Without a look the scene has it by its name.
 	 */
 	readonly found?: {
-		readonly look: IconName | Picture;
-		readonly at: readonly [x: number, y: number];
+		readonly look?: IconName | Picture;
+		readonly at?: readonly [x: number, y: number];
 		readonly onto?: string | readonly string[];
 		/** Whoever takes it may be pressed instead: he is asked for, not the thing. */
 		readonly isAlsoPressed?: boolean;
@@ -109,12 +109,13 @@ export function selectScene(
 	for (const [i, { found }] of parts.questions.entries()) {
 		const key = level.json[i].found?.thing;
 		if (!found || !key) continue;
+		const { look, at = [0, 0] } = found;
+		const one = look ? thing(key, giftPicture(look)).at(...at) : deepFind(things, key);
+		if (!(one instanceof Thing)) throw new Error(`"${key}" isn't there`);
+		if (look) things.push(one);
+		one.hidden();
 		if (!found.onto) {
-			things.push(
-				taps(thing(key, giftPicture(found.look)), type, "clickCall", key)
-					.at(...found.at)
-					.hidden(),
-			);
+			taps(one, type, "clickCall", key);
 			continue;
 		}
 		for (const name of [found.onto].flat()) {
@@ -123,11 +124,7 @@ export function selectScene(
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
 			if (found.isAlsoPressed) taps(taker, type, "clickCall", key);
 		}
-		things.push(
-			item(key, found.look, { takesPress: true })
-				.at(...found.at)
-				.hidden(),
-		);
+		draggable(one, key, { drag: { isSuccessHide: true, takesPress: true } });
 	}
 	things.push(glints());
 	if (!inScene.size)

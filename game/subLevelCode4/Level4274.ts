@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { loop, say, showOnly, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, showOnly, swap, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor buys his breakfast himself: left or right, five times. */
 export class Level4274 extends SelectPanelFrame {
@@ -14,21 +14,30 @@ export class Level4274 extends SelectPanelFrame {
 		stall(4, 1),
 		{
 			...stall(5, null),
+			qes: [50, 60],
 			found: {
 				thing: "huang",
+				insteadOf: "nan",
 				scene: [
+					hide("huang"),
+					moveTo("nan", 0, { x: 30 }),
+					show("nan"),
 					loop("nan", "4136_13"),
 					say(61),
-					loop("nv5", "takes"),
-					loop("tian", "calm"),
-					loop("xian", "calm"),
+					loop("nan", "idle"),
 					say(62),
 				],
 			},
 		},
 	];
 	protected intro = [loop("nan", "points"), say(1)];
-	protected closing = [loop("nan", "4136_14"), say(63)];
+	protected closing = [
+		moveTo("nan", 0.3, { x: -50 }),
+		loop("gong", "4136_14"),
+		say(63),
+		loop("nan", "4136_14"),
+		say(64),
+	];
 	protected loss = [loop("nan", "4136_12")];
 }
 /** A stall, "pic" and its number, and which of its two things is right: 0 the left one. */
@@ -44,6 +53,8 @@ function stall(number: number, right: 0 | 1 | null): SelectQuestion {
 			correct: place === right,
 			speak: [10 * number + 1 + 2 * place, 10 * number + 2 + 2 * place],
 			animation: place === right ? "gives" : "traps",
+			// Whoever could be moved stands there again.
+			before: right === null ? [swap("huang", "nan")] : [],
 			after: place === right ? [loop("nan", `done${number}`), wait(1.5)] : [],
 		})),
 	};

@@ -3,9 +3,9 @@ import { levelOf, type Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
 	for (const thing of ["zuo1", "you2", "you3", "you4"]) await take(play, thing);
-	await play.until("the bowl", () => play.node("huang").active);
+	await play.until("the emperor", () => play.node("huang").active);
 	await play.untilOpen();
-	await play.drag("huang", "nan");
+	await play.drag("huang", "gong");
 }
 
 export async function lost(play: Play): Promise<void> {

@@ -42,9 +42,9 @@ export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 	readonly goes?: Cues;
 	/**
 	 * What the scene has for it: a thing that is shown with the question, by its name, and what happens when it has been
-	 * brought to its target, or tapped.
+	 * brought to its target, or tapped. If it is somebody who stands there already, that figure gives way to it.
 	 */
-	readonly found?: { readonly thing: string; readonly scene: Cues };
+	readonly found?: { readonly thing: string; readonly insteadOf?: string; readonly scene: Cues };
 	/** The things of the panel; none where only the scene has the answer. */
 	readonly choices: readonly C[];
 }
@@ -175,7 +175,12 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		this.isAskedAgain = false;
 		// What lies in the scene among the choices comes with them, if these wait for the question.
 		const comesLast = this.asksFirst && this.selectForm("stays");
-		if (found && !comesLast) this.show(found.thing);
+		const bringFound = () => {
+			if (!found) return;
+			this.show(found.thing);
+			if (found.insteadOf) this.show(found.insteadOf, false);
+		};
+		if (!comesLast) bringFound();
 		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
 		if (this.selectForm("stays")) this.showSelect(0);
 		const isOpen =
@@ -189,7 +194,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			this.beckonTo(found?.thing);
 			if (this.selectForm("stays")) {
 				const opens = () => {
-					if (found) this.show(found.thing);
+					bringFound();
 					this.hideMask();
 				};
 				this.speaker.inTurn(comesLast ? [...qes, opens] : qes, (id, ended) => this.showSpeak(id, ended));
