@@ -1,15 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { Node } from "../../engine";
-import * as gestures from "../../game/scripts/toolkit/gestures";
 import { Play } from "../support/play";
 import { middleSeen } from "../support/seen";
 import { lift, moveTo, pointOf, press } from "../support/touch";
 import { inSight } from "./tools";
-
-vi.mock("../../game/scripts/toolkit/gestures", async (original) => {
-	const all = await original<typeof gestures>();
-	return { ...all, returnRefused: vi.fn(all.returnRefused) };
-});
 
 let play: Play;
 afterEach(() => play.close());
@@ -22,26 +16,22 @@ const WAYS: readonly (readonly [way: string, level: number, item: string, refuse
 	["from where it lies", 4061, "qingtie", "xinlang"],
 ];
 
-test.each(WAYS)(
-	"what is refused comes back as such, what is put back only lies there again: %s",
-	async (...way) => {
-		const [, level, name, refuser] = way;
-		play = await Play.open(level);
-		await play.untilOpen();
-		const item: Node = level === 4281 ? await inSight(play, name) : play.node(name);
-		const returned = vi.mocked(gestures.returnRefused);
-		const bring = async (to: { x: number; y: number }) => {
-			returned.mockClear();
-			const from = pointOf(item);
-			const above = { x: from.x, y: from.y + 300 };
-			press(from);
-			moveTo(from, above);
-			moveTo(above, to);
-			lift(to);
-			await play.wait(1);
-			return returned.mock.calls.length;
-		};
-		expect(await bring(middleSeen(play.node(refuser)))).toBe(1);
-		expect(await bring(pointOf(item))).toBe(0);
-	},
-);
+test.each(WAYS)("whoever refuses something is known, in every way to drag: %s", async (...way) => {
+	const [, level, name, refuser] = way;
+	play = await Play.open(level);
+	await play.untilOpen();
+	const item: Node = level === 4281 ? await inSight(play, name) : play.node(name);
+	const dropped = vi.spyOn(play.level, "dropped");
+	const bring = async (to: { x: number; y: number }) => {
+		const from = pointOf(item);
+		const above = { x: from.x, y: from.y + 300 };
+		press(from);
+		moveTo(from, above);
+		moveTo(above, to);
+		lift(to);
+		await play.wait(1);
+		return dropped.mock.lastCall?.[0].refuser;
+	};
+	expect((await bring(middleSeen(play.node(refuser))))?.name).toBe(refuser);
+	expect((await bring(pointOf(item)))?.name).not.toBe(refuser);
+});
