@@ -265,6 +265,15 @@ export class Skeleton extends Component {
 		this.#renew();
 	}
 
+	/** Remembers what earlier motions have left in the hands: the function that it gives puts it there again, and nothing else. */
+	rememberHands(): () => void {
+		const kept = new Map(this.#kept);
+		return () => {
+			this.#kept = new Map(kept);
+			this.#renew();
+		};
+	}
+
 	/** Ends the animation and goes back to the pose and the pictures that the figure begins with. */
 	toSetupPose(): void {
 		this.#run = null;

@@ -319,6 +319,11 @@ describe("poses", () => {
 		};
 		const skins = { mug: { cup: picture("mug") } };
 		skeleton.data = { ...doll, skins, motions: { ...doll.motions, gets } };
+		const emptyHanded = skeleton.rememberHands();
+		skeleton.play("gets");
+		skeleton.play("idle");
+		emptyHanded();
+		expect(drawn(skeleton), "when it is taken back").not.toContain("gift");
 		skeleton.play("gets");
 		skeleton.play("idle");
 		expect(drawn(skeleton)).toContain("gift");

@@ -7,6 +7,7 @@ function stateOf(node: Node): () => void {
 	const { active, position, scaleX, scaleY, angle, opacity, color, zIndex } = node;
 	const figure = node.get(Skeleton);
 	const [animation, loop, skin] = [figure?.animation ?? "", figure?.loop ?? false, figure?.skin ?? ""];
+	const holdAgain = figure?.rememberHands();
 	const text = node.get(Label)?.text;
 	const sprite = node.get(Sprite);
 	const [picture, isSeen] = [sprite?.picture ?? null, sprite?.enabled ?? false];
@@ -19,6 +20,8 @@ function stateOf(node: Node): () => void {
 			figure.skin = skin;
 			figure.onComplete = null;
 			if (animation) figure.play(animation, loop);
+			// The motion that ends just now has left something there, too.
+			holdAgain?.();
 		}
 		const label = node.get(Label);
 		if (label && text !== undefined) label.text = text;
