@@ -184,6 +184,7 @@ export default level(Level4204, () => {
 						.scaled(1.12),
 					1.1,
 				),
+				thing("web", icon("spider-web", 120)).at(-318, 92),
 				thing("pi_feng", toned(icon("spider-web", 470), "#ffffff", 0.35))
 					.at(170, -90)
 					.hidden(),
@@ -238,8 +239,7 @@ export default level(Level4204, () => {
 					says: "围巾会吐舌头，怕了吧？……别咬我呀。",
 				},
 				web: {
-					look: icon("spider-web", 120),
-					at: [-318, 92],
+					by: ["up", "down", "left", "right"],
 					plays: nod({ thing: null }),
 					hint: "枯树上挂着一张网",
 					says: "蜘蛛网披风！……蜘蛛说，晚上要还。",

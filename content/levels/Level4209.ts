@@ -17,6 +17,7 @@ import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, faint, line, markup, oval, picture, at as put, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things";
+import { paperBall } from "../kit/things/crumpled";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -25,7 +26,17 @@ import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4209, () => {
-	const honey = icon("honey-pot", 92);
+	const nest = picture(
+		"nest of wasps",
+		92,
+		92,
+		() =>
+			line("M46 10V0", "#7a5a3a", 9) +
+			shape("M46 4Q82 8 82 42Q80 76 46 88Q12 76 10 42Q10 8 46 4z", "#c79a5f") +
+			line("M20 22Q46 34 72 22M11 42Q46 58 81 42M17 62Q46 78 75 62", "#96693a", 5) +
+			oval(38, 66, 12, 10, "#4a3122") +
+			put(46, 22, markup(icon("honeybee", 44))),
+	);
 	const moustache = picture("false moustache", 110, 50, () =>
 		shape("M55 14Q30 -4 6 30Q30 46 55 26Q80 46 104 30Q80 -4 55 14z", "#3a2a2a"),
 	);
@@ -317,10 +328,10 @@ export default level(Level4209, () => {
 			tray: {},
 			items: {
 				"mafengwo>ren1": {
-					look: honey,
+					look: nest,
 					plays: eat,
-					hint: "谁看见蜂蜜会流口水？",
-					says: "我的蜂蜜！少了两口……哦，是我昨天吃的。",
+					hint: "谁看见马蜂窝会流口水？",
+					says: "我的蜂窝！蜜少了两口……哦，是我昨天吃的。",
 				},
 				"zhuantou>ren2": {
 					look: "brick",
@@ -367,11 +378,11 @@ export default level(Level4209, () => {
 					says: "鹦鹉！它说它没丢，丢的是我。",
 				},
 				"zhituan>ren10": {
-					look: "scroll",
+					look: paperBall,
 					lands: { at: [-44, 153], size: 71, on: "ren10", part: "body" },
 					plays: work,
 					hint: "作家急得直挠头",
-					says: "我写了十年的小说！第一个字终于定了。",
+					says: "就是这团！写了十年，第一个字终于定了。",
 				},
 				"zhong>ren10": { look: "alarm-clock" },
 				"9mao>ren8": {

@@ -185,9 +185,26 @@ export default level(Level4213, () => {
 		),
 	);
 
+	const iceWater = picture(
+		"glass of ice water",
+		92,
+		92,
+		() =>
+			shape("M14 6H78L70 88H22z", "#e3f5fd") +
+			shape("M17 30H75L69 84H23z", "#7fcdf0") +
+			[
+				[32, 36, -14],
+				[58, 40, 18],
+				[44, 60, 8],
+			]
+				.map(([x, y, turn]) => at(x, y, box(-11, -11, 22, 22, "#f4fcff", 5), 1, turn))
+				.join("") +
+			line("M14 6H78L70 88H22z", "#9fc4d8", 4),
+	);
+
 	const looks: Readonly<Record<string, Picture>> = {
 		baimao: icon("cat-face", 92),
-		bingshui: icon("ice", 92),
+		bingshui: iceWater,
 		tiegun: rod,
 		jmdz: featherDuster(),
 		maobi: icon("paintbrush", 92),
@@ -304,7 +321,7 @@ export default level(Level4213, () => {
 			voices: { nv: "woman", shu_shi: "oldMan", bg2: "boy" },
 			lines: {
 				1: ["shu_shi", "先请猫咪闻一闻。"],
-				3: ["shu_shi", "再来一块冰！"],
+				3: ["shu_shi", "再来一杯冰水！"],
 				5: ["shu_shi", "敲一敲，真的假的？"],
 				7: ["shu_shi", "鸡毛掸子，上！"],
 				13: ["shu_shi", "我写个字，你猜猜。"],

@@ -193,7 +193,7 @@ export default level(Level4217, () => {
 					],
 				},
 				shouji: {
-					look: "telephone-receiver",
+					look: "mobile-phone",
 					plays: phone,
 					hint: "外面还没人知道，她困在这儿",
 					says: [

@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4222 } from "../../game/subLevelCode4/Level4222";
 import {
 	cheer,
+	eat,
 	fall,
 	greet,
 	hop,
@@ -22,7 +23,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, curtain, longArm, puddle, wardrobe, windowFrame } from "../kit/things";
+import { cupboard, curtain, longArm, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -99,6 +100,40 @@ export default level(Level4222, () => {
 			shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
 			times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
 	);
+	/** Of a very large turtle: there is room for her. */
+	const shell = picture(
+		"shell to crawl into",
+		310,
+		310,
+		() =>
+			shape(
+				"M155 6C262 6 304 90 304 180C304 262 240 304 155 304C70 304 6 262 6 180C6 90 48 6 155 6z",
+				"#3f7d4a",
+			) +
+			shape(
+				"M155 22C250 22 286 96 286 176C286 246 232 284 155 284C78 284 24 246 24 176C24 96 60 22 155 22z",
+				"#6fb866",
+			) +
+			shape("M155 82L214 118V188L155 224L96 188V118z", "#8fd07f") +
+			line("M155 82V24M214 118L262 84M214 188L268 222M155 224V284M96 188L42 222M96 118L48 84", "#3f7d4a", 9) +
+			line("M155 82L214 118V188L155 224L96 188V118z", "#3f7d4a", 9),
+	);
+	/** It has been forgotten for long. */
+	const pot = (state: "withered" | "bears") =>
+		picture(
+			`pot whose branch is ${state}`,
+			120,
+			170,
+			() =>
+				line("M60 116Q52 70 62 22M58 84L28 52M58 66L92 38", state === "bears" ? "#4c9a4e" : "#c9a06c", 8) +
+				(state === "bears"
+					? hang(icon("hot-pepper", 50), 28, 66) +
+						hang(icon("hot-pepper", 50), 92, 54) +
+						hang(icon("hot-pepper", 50), 62, 28)
+					: line("M28 52L18 56M92 38L102 44M62 22L70 12", "#c9a06c", 5)) +
+				shape("M22 112H98L88 168H32z", "#c9683f") +
+				box(16, 104, 88, 18, "#e0835a", 5),
+		);
 	const fuseBox = picture(
 		"fuse box",
 		92,
@@ -173,6 +208,7 @@ export default level(Level4222, () => {
 						{
 							idle: stiff,
 							"4222_7": fall({ length: 1.6 }),
+							"4222_8": eat({ thing: icon("hot-pepper", 130), length: 1.8 }),
 							// What has been put over his hand stays away from his face.
 							"4222_12": posing({ handL: [66, 70], handR: [124, 96], lean: 5, head: 6 }, { face: "shocked" }),
 							idle4222_11: runOff({ side: "left", length: 2 }),
@@ -224,6 +260,9 @@ export default level(Level4222, () => {
 				thing("yi_gui", wardrobe({ width: 300, height: 540 }))
 					.at(204, -20)
 					.hidden(),
+				thing("gui_ke", shell).at(184, -120).hidden(),
+				thing("7kuzhi", pot("withered")).at(38, -188),
+				thing("7lajiao", pot("bears")).at(38, -188).hidden(),
 				thing("bei_zi", blanket).at(170, -130).hidden(),
 				veil("4guandeng", "#10142e", 178).above(17).hidden(),
 				grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
@@ -252,12 +291,11 @@ export default level(Level4222, () => {
 					says: "电闸一拉，全黑了！……咚！它撞墙了。",
 				},
 				wuguikei: {
-					look: "turtle",
+					look: small(shell, 0.28),
 					onto: BOTH,
 					plays: think(),
-					lands: { at: [-2, -238], size: 84 },
-					hint: "请一位会缩头的老师",
-					says: "缩头，不动……它跟乌龟聊起来了。",
+					hint: "那个壳又圆又硬，钻进去别动",
+					says: "钻进龟壳，不动……它还敲门，真有礼貌。",
 				},
 				wazi: {
 					look: "socks",
@@ -268,11 +306,10 @@ export default level(Level4222, () => {
 				},
 				shuihu: {
 					look: "teapot",
-					onto: BOTH,
+					onto: ["7kuzhi", ...BOTH],
 					plays: laugh(),
-					lands: { at: [-240, -262], size: 210, look: puddle({ width: 210, height: 50 }) },
-					hint: "它蹦着走，拿水壶把地浇滑一点",
-					says: "地上浇点水，它一蹦——咻！",
+					hint: "花盆里那根枯枝，拿水壶浇一浇",
+					says: "枯枝浇活了，是辣椒！它还尝了一个！",
 				},
 				fangdajing: {
 					look: "magnifying-glass-tilted-left",
@@ -285,7 +322,7 @@ export default level(Level4222, () => {
 					look: small(bedside, 0.58),
 					onto: BOTH,
 					plays: push(),
-					lands: { at: [-106, -206], size: 150, look: bedside },
+					lands: { at: [-124, -206], size: 150, look: bedside },
 					hint: "它两腿直直的，床头柜就够高了",
 					says: "床头柜一挡！它在那头练抬腿。",
 				},

@@ -41,7 +41,7 @@ export class Level4204 extends ItemTableFrame {
 		herb: right(7, "4204_4"),
 		snake: right(8, "4204_5"),
 		// It hangs in the tree, and comes with that.
-		web: right(9, "4204_6", { appears: [], begins: [turn("shu"), show("pi_feng")] }),
+		web: right(9, "4204_6", { appears: [], begins: [hide("web"), turn("shu"), show("pi_feng")] }),
 		fangs: right(10, "4204_7", { reply: 11, effID: 20 }),
 		loudspeaker: right(12, "4204_8", {
 			appears: ["cao"],

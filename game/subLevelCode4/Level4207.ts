@@ -3,6 +3,7 @@ import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBa
 import {
 	type Cues,
 	hear,
+	hearOut,
 	hide,
 	loop,
 	meanwhile,
@@ -17,12 +18,12 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** Something that a runner needs; some need several things. */
-const kit = (iconName: string, runner: number, effID?: number): PropTableEntry => ({
+const kit = (iconName: string, runner: number, more: ItemTableEntry = {}): PropTableEntry => ({
 	iconName,
 	answerId: runner,
 	speakId: runner + 1,
 	spineName: `ren${runner}_zhan`,
-	effID,
+	...more,
 });
 
 /** What goes through the heads of runners. */
@@ -38,7 +39,7 @@ export class Level4207 extends PropBarFrame {
 	refusals = { "4_3>ren10_zhan": 17, "11_1>ren3_zhan": 18 };
 	config = {
 		"4_1": kit("风车", 3),
-		"8": kit("篮球", 7, 14),
+		"8": kit("篮球", 7, { after: [hearOut(14)] }),
 		"6_1": kit("咖啡", 5),
 		"7": kit("龙卷风", 6),
 		"5": kit("篮子", 4),
@@ -50,7 +51,7 @@ export class Level4207 extends PropBarFrame {
 		"6_2": kit("工牌", 5),
 		"4_3": kit("马", 3),
 		"9": kit("状元帽", 8),
-		"2": kit("蘑菇", 1, 13),
+		"2": kit("蘑菇", 1, { effID: 13 }),
 		"10_1": kit("司机", 9),
 	};
 	/** She calls; then some at the line think of where they want to go. */

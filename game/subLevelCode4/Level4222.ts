@@ -1,6 +1,20 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { dress, grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
+import {
+	aside,
+	dress,
+	grab,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	start,
+	swap,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {
@@ -16,9 +30,12 @@ export class Level4222 extends ItemTableFrame {
 			after: [hide("4guandeng")],
 			waits: 3,
 		}),
-		wuguikei: right(5, "4222_5"),
+		wuguikei: right(5, "4222_5", { before: [show("gui_ke")], after: [hide("gui_ke")] }),
 		wazi: right(6, "4222_6", { begins: [start("jiangshi", "4222_12", "idle")] }),
-		shuihu: right(7, "idle4222_7", { begins: [start("jiangshi", "4222_7", "idle")] }),
+		// What has withered bears again, and he has to try it.
+		shuihu: right(7, "idle4222_7", {
+			begins: [aside("pour"), wait(0.4), swap("7kuzhi", "7lajiao"), start("jiangshi", "4222_8", "idle")],
+		}),
 		fangdajing: right(8, "idle4222_8", { begins: [start("jiangshi", "4222_12", "idle")] }),
 		chuangtougui: right(9, "4222_9"),
 		beizi: right(10, "4222_10", { before: [show("bei_zi")], after: [hide("bei_zi")] }),
@@ -38,7 +55,7 @@ export class Level4222 extends ItemTableFrame {
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
 	protected closing = [
-		hide("shuihu stays", "chuangtougui stays"),
+		hide("chuangtougui stays"),
 		loop("girl", "idle4222_11"),
 		wait(1.2),
 		show("comes back"),
@@ -47,6 +64,7 @@ export class Level4222 extends ItemTableFrame {
 	protected loss = [
 		loop("jiangshi", "idle4222_12"),
 		say(17),
+		unseen(moveTo("jiangshi", 0, { x: -170 })),
 		hear(14),
 		grab("girl"),
 		hear(13),

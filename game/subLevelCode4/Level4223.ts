@@ -22,8 +22,9 @@ const out = (thing: string): ItemTableEntry => ({
 
 /** A man has swallowed the ring that he wanted to give her, and more than that. */
 export class Level4223 extends ToolChainFrame {
-	protected introWaits = false;
-	protected intro = [say(1), show("zui"), run(() => this.next())];
+	/** What is given too early would be a miss. */
+	protected introWaits = true;
+	protected intro = [say(1), run(() => this.next())];
 	protected prompts = [2, 22, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16];
 	config: Readonly<Record<string, PropTableEntry>> = {
 		...this.chain(

@@ -15,15 +15,21 @@ const HEAP = [
 	[130, 46, 15, 100],
 ] as const;
 
+const ball = (x: number, y: number, size: number, turn = 0) =>
+	at(x, y, shape(BALL, "#fdfdff") + shape(SHADE, "#d9e0ee") + line(CREASES, "#bccadf", 1.6), size / 20, turn);
+
+/** One page that somebody has written on and crumpled. */
+export const paperBall = picture(
+	"ball of crumpled paper",
+	92,
+	92,
+	() =>
+		ball(46, 46, 42) +
+		at(46, 46, line(BALL, "#8796b3", 1.8) + line(CREASES, "#a9b6cd", 1.6), 2.1) +
+		line("M22 46L38 50M20 56L36 61M44 20L56 14M46 28L62 21M48 50L58 46", "#4a5670", 2.4),
+);
+
 /** A heap of crumpled paper: tissues, or what went wrong. */
 export const crumpledPaper = picture("crumpled paper", 190, 100, () =>
-	HEAP.map(([x, y, size, turn]) =>
-		at(
-			x,
-			y,
-			shape(BALL, "#fdfdff") + shape(SHADE, "#d9e0ee") + line(CREASES, "#bccadf", 1.6),
-			size / 20,
-			turn,
-		),
-	).join(""),
+	HEAP.map(([x, y, size, turn]) => ball(x, y, size, turn)).join(""),
 );
