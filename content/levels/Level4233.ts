@@ -15,6 +15,7 @@ import {
 	think,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import {
@@ -108,7 +109,16 @@ export default level(Level4233, () => {
 			].join(""),
 		);
 	};
-	/** What the pin leaves of it. */
+	const nail = picture(
+		{ name: "nail", held: grip(0, 0.2) },
+		44,
+		130,
+		() =>
+			shape("M15 12H29V104L22 128L15 104z", "#8d97a6") +
+			box(18, 14, 4, 88, "#dfe6ee", 2) +
+			box(2, 2, 40, 13, "#5b6b82", 5),
+	);
+	/** What the nail leaves of it. */
 	const rag = picture(
 		"burst envelope",
 		620,
@@ -201,7 +211,7 @@ export default level(Level4233, () => {
 			at(
 				8,
 				38,
-				markup(halfOf("friend who had a pin", doll("woman", { ...FRIENDS[0], face: "dazed" }))),
+				markup(halfOf("friend who had a nail", doll("woman", { ...FRIENDS[0], face: "dazed" }))),
 				0.5,
 			) +
 			at(
@@ -251,7 +261,7 @@ export default level(Level4233, () => {
 								{ face: "fearful", watches: "up right" },
 							),
 							cheers: cheer({ thing: null }),
-							helps: cheer({ thing: icon("pushpin", 140) }),
+							helps: cheer({ thing: nail }),
 						})
 							.at(146, -335)
 							.scaled(0.98),
@@ -326,17 +336,17 @@ export default level(Level4233, () => {
 					hint: "最后那瓶氧气，给气球吸一口",
 					says: "氧气瓶！你一口，我一口，它喝一桶。",
 				},
-				dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
+				dingzi: { look: nail, plays: shock, says: "挂张照片吧，我带了钉子……噗——" },
 			},
 			voices: { nv1: "woman", nv2: "girl", below: "girl" },
 			lines: {
 				1: ["nv2", "你听，什么声音？嘶——"],
 				2: ["nv1", "不是蛇，是我们的球！快想办法！"],
 				12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
-				17: ["nv2", "我知道！我有图钉！"],
+				17: ["nv2", "我知道！我有钉子！"],
 				20: ["nv2", "别往下扔！会扎到别人的！"],
 				18: ["below", "……下次，挂你的照片！"],
-				19: ["nv2", "图钉？！拿远点，越远越好！"],
+				19: ["nv2", "钉子？！拿远点，越远越好！"],
 				21: ["nv2", "这个别扔！一会儿用得上！"],
 				23: ["nv1", "球没长嘴！我长了！"],
 				24: ["nv1", "还往球上挂？嫌它不够重？"],

@@ -23,7 +23,6 @@ import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
-import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { goldChain, powderPuff, spade } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -69,13 +68,13 @@ export default level(Level4238, () => {
 		...picture(name, 220, 420, () => at(65, 175, markup(bun)) + onFace()),
 		air: 175,
 	});
-	const dirty = underBun(
-		"bun above a dirty face",
+	const painted = underBun(
+		"bun above a painted face",
 		() =>
-			splash(90, 268, 14, "#6b4424") +
-			splash(72, 342, 18, "#6b4424") +
-			splash(148, 338, 20, "#6b4424") +
-			splash(128, 374, 10, "#6b4424"),
+			disc(66, 346, 21, "#ff3f73") +
+			disc(154, 346, 21, "#ff3f73") +
+			line("M58 288Q80 270 98 286M122 286Q140 270 162 288", "#3a6fe0", 11) +
+			shape("M110 244L119 258L110 272L101 258z", "#e0202c"),
 	);
 
 	/** It sticks in his bun, so that his hands are free. */
@@ -177,7 +176,7 @@ export default level(Level4238, () => {
 		["man-beard", BARE, shiver()],
 		["man", BARE, hop()],
 		["man-curly-hair", { holds: icon("rose", 110), holdsIn: "left" }, adore()],
-		["man-bald", { hat: dirty }, sulk()],
+		["man-bald", { hat: painted }, sulk()],
 		["boy", { holds: icon("mirror", 104) }, looksAtHimself],
 		["man-white-hair", { ...BARE, holdsIn: "left" }, LIMPS],
 		["old-man", {}, STOOPS],
@@ -354,8 +353,8 @@ export default level(Level4238, () => {
 					look: "soap",
 					onto: "js4",
 					plays: adore(),
-					hint: "后排第四个脸上全是土，给他肥皂",
-					says: [["js4", "洗脸！……坏了，脸洗小了。"]],
+					hint: "后排第四个画着大花脸，给他肥皂卸妆",
+					says: [["js4", "卸妆！……坏了，脸也卸小了。"]],
 				},
 				fendi: {
 					look: powderPuff(),
@@ -430,7 +429,7 @@ export default level(Level4238, () => {
 				21: ["js1", "地上真凉！我脚都冻麻了！"],
 				22: ["js2", "我也光着脚！就剩一只了？"],
 				23: ["js3", "我今晚约会，脖子上空空的。"],
-				24: ["js4", "先让我洗把脸！"],
+				24: ["js4", "这妆，两千年没卸了！"],
 				25: ["js5", "自拍之前，得先扑点粉！"],
 				26: ["js6", "我腿裂了，站不稳……"],
 				27: ["js7", "哎哟，我的背！谁给敲敲？"],
