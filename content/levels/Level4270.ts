@@ -1,18 +1,5 @@
 import { Level4270 } from "../../game/subLevelCode4/Level4270";
-import {
-	ail,
-	beHit,
-	breathe,
-	cry,
-	eat,
-	handsOn,
-	posing,
-	shiver,
-	shock,
-	sulk,
-	sweat,
-	walk,
-} from "../kit/figures";
+import { ail, beHit, breathe, cry, eat, handsOn, posing, shiver, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -26,28 +13,20 @@ import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4270, () => {
-	const mouthMask = picture(
-		"mouth mask",
-		120,
-		70,
-		() =>
-			line("M20 18Q0 6 2 0M100 18Q120 6 118 0", "#dfeef5", 5) +
-			box(14, 8, 92, 56, "#8fd0f0", 18) +
-			line("M24 26H96M24 40H96", "#6db4d8", 4),
-	);
-
-	/** Those that she wears. */
-	const flatShoes = picture("flat shoes", 120, 80, () =>
+	const runningShoes = picture("running shoes", 130, 116, () =>
 		[
-			[0, 0],
-			[14, 32],
+			[4, 0],
+			[18, 48],
 		]
 			.map(([x, y]) =>
 				at(
 					x,
 					y,
-					shape("M4 30Q2 8 18 8Q34 26 62 22Q100 22 104 36Q104 44 94 44H14Q4 44 4 30z", "#e8434f") +
-						shape("M14 14Q32 30 60 26L52 32Q28 34 12 24z", "#8e2431"),
+					shape("M4 12Q16 20 34 4L64 24Q98 30 104 46V54H2z", "#e8434f") +
+						shape("M34 4L64 24L52 34L28 18z", "#b32a38") +
+						line("M46 26L56 16M60 32L69 23M74 36L81 28", "#ffffff", 5) +
+						box(0, 48, 108, 15, "#ffffff", 7) +
+						box(0, 57, 108, 7, "#c9d3de", 3),
 				),
 			)
 			.join(""),
@@ -102,6 +81,12 @@ export default level(Level4270, () => {
 		{ face: "sad", watches: "left" },
 	);
 
+	const pulls = (legR: number) =>
+		handsOn(posing({ lean: 20, head: 8, legL: -4, legR }, { face: "desperate", watches: "right" }), {
+			left: [14, -118],
+			right: [24, -84],
+		});
+
 	return {
 		row: {
 			configId: 4270,
@@ -148,10 +133,8 @@ export default level(Level4270, () => {
 					"woman-red-hair",
 					{ clothes: "tunic", top: "mint", shoes: "none" },
 					{
-						idle: handsOn(
-							posing({ lean: 20, head: 8, legL: -4, legR: 26 }, { face: "desperate", watches: "right" }),
-							{ left: [14, -118], right: [24, -84] },
-						),
+						idle: pulls(26),
+						"holds out a foot": pulls(70),
 						"4270_13": eat({ thing: icon("hamburger", 110) }),
 						// He is to be seen, too.
 						caught: posing(
@@ -175,11 +158,12 @@ export default level(Level4270, () => {
 					says: "凉拌仙人掌？……我喝水吧。",
 				},
 				mianju: {
-					look: mouthMask,
-					lands: { at: [-20, 269], size: 108, on: "nan", part: "head" },
-					plays: sulk(),
-					hint: "口罩给他戴上",
-					says: "戴着口罩怎么吃？……哦，就是不让吃。",
+					look: "goblin",
+					// From there it watches the fridge.
+					lands: { at: [-28, 246], size: 88, on: "fridge" },
+					plays: shock,
+					hint: "鬼脸面具给他看",
+					says: "鬼啊！……它守着冰箱，我不饿了！",
 				},
 				qiu: {
 					look: yogaBall,
@@ -189,18 +173,20 @@ export default level(Level4270, () => {
 					says: "坐球上才能吃？……我坐稳了再说饿。",
 				},
 				xie: {
-					look: flatShoes,
-					lands: { at: [-318, -212], size: 92 },
-					plays: ail(),
-					hint: "她脚上的鞋，脱下来给他闻",
-					says: "这……这是臭豆腐味的？",
+					look: runningShoes,
+					held: runningShoes,
+					onto: "nv",
+					plays: sweat(),
+					hint: "跑鞋给她穿上，拉他去跑步",
+					says: "你穿跑鞋干什么？……现在去跑步？！",
 				},
 				wazi: {
-					look: icon("socks", 110),
-					lands: { at: [-250, -214], size: 70 },
-					plays: ail(),
-					hint: "她脚上的袜子，也给他闻",
-					says: "毛肚！……等等，这是袜子？！",
+					look: "socks",
+					held: "socks",
+					onto: "nv",
+					plays: shiver(),
+					hint: "袜子也给她穿上",
+					says: "袜子都穿上了……你不是开玩笑？！",
 				},
 				shuitong: {
 					look: "bucket",
@@ -249,13 +235,14 @@ export default level(Level4270, () => {
 				14: effect("pop", "4270_try"),
 				15: effect("eat", "4270_bite"),
 				16: effect("clap", "4270_won"),
-				17: ["nv", "他终于睡了！……冰箱，我来啦！"],
+				17: ["nv", "他睡了！……跑去冰箱，也算跑步！"],
 				19: ["nan", "……给我留一口！"],
 				18: ["nv", "一口？你连盒子都吃了！"],
-				22: ["nv", "站了一天……我的鞋都捂出味了，脱下来准吓人。"],
+				22: ["nv", "不想吃，就得动！可我光着脚……"],
 				23: ["nv", "关门、抢走都没用！得让他不想吃！"],
-				24: ["nv", "鞋脱了还不够？袜子我也穿了一天！"],
-				25: ["nan", "我的鞋？不臭，我从来不走路。"],
+				24: ["nv", "鞋有了，可是磨脚……"],
+				25: ["nan", "我的鞋？新的，我从来不走路。"],
+				27: ["nan", "给我穿？我又不出门！"],
 				21: ["nv", "给他！减肥的又不是我。"],
 				20: ["nv", "给我？……我才不饿。（咕噜——）"],
 			},

@@ -1,19 +1,20 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, landingOf, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
+import { aside, hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What is no longer about when he gets up again. */
-const SERVED = ["mianju", "xcq", "qiu", "xie", "wazi", "shuitong", "xiangshui", "liulian", "laji"];
+const SERVED = ["mianju", "xcq", "qiu", "shuitong", "xiangshui", "liulian", "laji"];
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
 	config = itemTable("nan", {
 		huapen: right(2, "4270_2", { effID: 14 }),
-		// Behind it he gives up reaching for the leg.
-		mianju: right(3, "4270_3", { effID: 14, rest: "later" }),
+		mianju: right(3, "4270_3", { effID: 14 }),
 		qiu: right(4, "4270_4", { effID: 14 }),
-		wazi: right(6, "4270_6", { effID: 14, from: { figure: "nv", wears: "wazi" } }),
-		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
+		// She dresses for a run, and he is to come along.
+		wazi: right(6, "4270_6", { effID: 14, begins: [wear("nv", "wazi"), aside("rustle")] }),
+		xie: right(5, "4270_5", { effID: 14, begins: [wear("nv", "xie"), aside("rustle")] }),
 		shuitong: right(7, "4270_7", { effID: 14, begins: [show("shui")], after: [hide("shui")] }),
 		xcq: right(8, "4270_8", { effID: 14 }),
 		liulian: right(9, "4270_9", { effID: 14 }),
@@ -21,12 +22,11 @@ export class Level4270 extends ItemTableFrame {
 		laji: right(11, "4270_11", { effID: 14 }),
 		fridge: remark(23),
 		"his shoes": remark(25),
-		// Nothing keeps him from it, not even a mask.
-		hanbao: losing(12, "4270_12", { warns: 26, before: [hide(landingOf("mianju"))] }),
+		hanbao: losing(12, "4270_12", { warns: 26 }),
 	});
-	/** Whose shoes these could be isn't seen at first sight. */
+	/** Who is to wear them isn't seen at first sight. */
 	protected follows = [this.remindsOf(7, "xie", 22), this.remindsOf(["xie", "shuitong", "laji"], "wazi", 24)];
-	readonly refusals = { "hanbao>nv": 20, nv: 21 };
+	readonly refusals = { "hanbao>nv": 20, "xie>nan": 27, "wazi>nan": 27, nv: 21 };
 	protected closing = [
 		hear(16),
 		loop("nan", "peeps"),
@@ -45,4 +45,11 @@ export class Level4270 extends ItemTableFrame {
 	];
 	protected loss = [hear(15), loop("nan", "full"), say(18)];
 	protected revive = [];
+
+	/** She holds out a foot for what she could put on. */
+	holdCall(event: TouchLike, data: string): void {
+		super.holdCall(event, data);
+		if (this.isDecided || !["xie", "wazi"].includes(touchedNode(event)?.name ?? "")) return;
+		this.perform([loop("nv", data === "0" ? "holds out a foot" : this.idleOf("nv"))]);
+	}
 }
