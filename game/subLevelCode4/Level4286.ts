@@ -6,6 +6,8 @@ import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/sh
 export class Level4286 extends ItemTableFrame {
 	/** Half of them stand on a podium. */
 	protected stepsForward = false;
+	/** There are many of them, and little time: whoever is asked tells his wish. */
+	protected readonly asksAtOnce = true;
 	protected readonly lacks = {
 		nv1: [["anshou", 21]],
 		nan1: [

@@ -224,12 +224,11 @@ test("whoever is seen under the thing refuses it, also where the middle of someb
 	expect(said()).toEqual([["front", "我也不要"]]);
 });
 
-test("asked by a player who is stuck, whoever lacks something names it, until he has it", async () => {
+test("where there are many wishes, whoever lacks something names it at once, until he has it", async () => {
 	play = await Play.open(4286);
 	await play.untilOpen();
 	const wishes: (string | undefined)[] = [];
 	const ask = async () => {
-		for (let inVain = 0; inVain < 3; inVain++) await play.drag("Touch/dao", "nan2");
 		await play.tap("nan2");
 		wishes.push(said().find(([name]) => name === "nan2")?.[1]);
 		await play.drag("Touch/dao", "nan2");

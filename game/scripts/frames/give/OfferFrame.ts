@@ -47,6 +47,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 */
 	protected readonly lacks: Readonly<Record<string, readonly (readonly [row: string, line: number])[]>> = {};
 
+	/** Targets say what they lack at once, where nothing else shows it: not only to a player who is stuck. */
+	protected readonly asksAtOnce: boolean = false;
+
 	/** What a player who is stuck hears when nothing but the answer of this row is missing: `{ lamp: 23 }`. */
 	protected readonly asksFor: Readonly<Record<string, number>> = {};
 
@@ -155,14 +158,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 		});
 	}
 
-	/** What a target still lacks, if the player is stuck. */
+	/** What a target still lacks, if it is time to say so. */
 	private helpfulWishOf(target: string): number | undefined {
-		return this.vainMoves.isStuck ? this.wishOf(target) : undefined;
+		return this.asksAtOnce || this.vainMoves.isStuck ? this.wishOf(target) : undefined;
 	}
 
 	/**
-	 * Rows for taps on all targets of `lacks`, "asks granny": each says what it lacks, if the player is stuck, or this line once
-	 * it lacks nothing.
+	 * Rows for taps on all targets of `lacks`, "asks granny": each says what it lacks, once it is time to say so, or this line
+	 * when it lacks nothing.
 	 */
 	protected asking(content: number): Readonly<Record<string, ItemTableEntry>> {
 		const says = (target: string) => now(() => [meanwhile(answer(this.wishOf(target) ?? content))]);
@@ -171,7 +174,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 			stays: true,
 			inVain: true,
 			waits: false,
-			when: () => this.vainMoves.isStuck || !this.wishOf(target),
+			when: () => !!this.helpfulWishOf(target) || !this.wishOf(target),
 			before: [says(target)],
 		});
 		return Object.fromEntries(Object.keys(this.lacks).map((target) => [`asks ${target}`, row(target)]));
