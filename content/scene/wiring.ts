@@ -3,6 +3,7 @@ import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFra
 import { BY } from "../../game/scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
+import { isLarge } from "./panning";
 import { tell, unlessLost } from "./steps";
 import type { Gift, StoryScene, TakerOf } from "./story";
 import { deepFind, hittable, Thing } from "./thing";
@@ -35,7 +36,7 @@ export class Wiring {
 		by: NonNullable<Gift["by"]>,
 		row: PropTableEntry,
 	): void {
-		const { type } = this;
+		const { type, parts } = this;
 		const [name] = key.split(BY);
 		if (by !== "tap" && by !== "hold" && onto)
 			throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
@@ -45,7 +46,10 @@ export class Wiring {
 			hittable(one);
 			if (row.appears) one.hidden();
 			// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
-			const anyhow = !isTouched(one) && (always ?? (!row.isLose && !row.safeAfter && !row.safeWhile));
+			// Whoever only has something to say leaves the finger free to move a scene that can be moved.
+			const isFree = !!row.inVain && isLarge(parts.place);
+			const isSafe = !row.isLose && !row.safeAfter && !row.safeWhile;
+			const anyhow = !isTouched(one) && (always ?? (isSafe && !isFree));
 			if (by === "tap") taps(one, type, "clickCall", key, { anyhow });
 			else if (by === "hold") held(one, type, "clickCall", key);
 			else swiped(one, by, type, "TouchInputHandlerCall", { anyhow });

@@ -7,6 +7,7 @@ import { thing } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
 import { engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
+import { MaskUtils } from "../../game/scripts/utils/MaskUtils";
 import { freshScene } from "../engine/stage";
 import { openRoot } from "../support/openRoot";
 import { drag, lift, moveTo, press } from "../support/touch";
@@ -46,6 +47,9 @@ test("the finger moves a map by its free places, as far as it goes; the tray sta
 	expect(seen()).toEqual([175, 375]);
 	drag({ x: 100, y: 1000 }, { x: 700, y: 1000 });
 	expect(seen(), "no gap at its end").toEqual([375, 375]);
+	MaskUtils.getInstance().ShowMask();
+	drag({ x: 600, y: 1300 }, { x: 400, y: 1300 });
+	expect(seen(), "not while a scene plays").toEqual([375, 375]);
 });
 
 test("what is held moves no map, unless it nears the edge: then it goes along", () => {

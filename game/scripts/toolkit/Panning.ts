@@ -11,6 +11,7 @@ import {
 } from "../../../engine";
 import { Cover } from "./Cover";
 import { PANEL } from "./freeScreen";
+import { mayMove } from "./mayMove";
 import { SLIP } from "./touchLike";
 
 /** So near to the edge a held thing moves the map on. */
@@ -154,7 +155,9 @@ export class Panning extends Component {
 		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
 		const touched = topmost(engine.scene, event.location);
-		this.pans ||= !this.held && (touched === this.node || !!touched?.get(Cover));
+		const isFree = this.pans || (!this.held && (touched === this.node || !!touched?.get(Cover)));
+		// A scene that plays is seen where it shows itself.
+		this.pans = isFree && mayMove(event);
 	}
 
 	private lift(event: TouchEvent): void {
