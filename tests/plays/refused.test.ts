@@ -23,6 +23,7 @@ test.each(WAYS)("whoever refuses something is known, in every way to drag: %s", 
 	const item: Node = level === 4281 ? await inSight(play, name) : play.node(name);
 	const dropped = vi.spyOn(play.level, "dropped");
 	const bring = async (to: { x: number; y: number }) => {
+		dropped.mockClear();
 		const from = pointOf(item);
 		const above = { x: from.x, y: from.y + 300 };
 		press(from);
