@@ -63,12 +63,12 @@ export default level(Level4276, () => {
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4276, {
-			place: bedroom({ only: [], plain: true, time: "night" }),
+			place: bedroom({ only: [], time: "night", seed: 1 }),
 			things: (acts) => [
 				twoLooks(
 					"chuang",
-					windowFrame({ width: 230, height: 250, time: "night" }),
-					windowFrame({ width: 230, height: 250 }),
+					windowFrame({ width: 230, height: 250, time: "night", sun: false }),
+					windowFrame({ width: 230, height: 250, sun: false }),
 				).at(-220, 300),
 				thing("tai_yang", icon("sun", 104)).at(-204, 330),
 				thing("yueliang", icon("full-moon", 92)).at(-222, 318),

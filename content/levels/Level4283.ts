@@ -174,6 +174,7 @@ export default level(Level4283, () => {
 						idle: shiver({ face: "freezing" }),
 						chilly: shiver({ face: "worried" }),
 						warm: posing({ handL: [64, 96], handR: [44, 90] }, { face: "friendly" }),
+						unseen: posing({ handL: [64, 96], handR: [44, 90], head: 5 }, { face: "shy" }),
 						"4283_15": cheer(),
 					},
 				)

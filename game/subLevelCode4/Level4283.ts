@@ -12,7 +12,13 @@ export class Level4283 extends ItemTableFrame {
 		linyu: right(2, "idle4283_3", { notYet: 23, effID: 15 }),
 		chuifeng: right(3, "idle4283_4", { notYet: 23, effID: 16 }),
 		redekuai: right(4, "idle4283_5", { notYet: 23 }),
-		chuanglian: right(5, "idle4283_6", { effID: 17, spineName: "chuang_hu", rest: "idle4283_6" }),
+		chuanglian: right(5, "idle4283_6", {
+			effID: 17,
+			spineName: "chuang_hu",
+			rest: "idle4283_6",
+			begins: [loop("nv", "unseen")],
+			after: [this.rest("nv")],
+		}),
 		muchai: does(show("chai")),
 		huoji: right(6, "idle4283_7", {
 			effID: 18,
