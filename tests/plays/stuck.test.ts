@@ -74,7 +74,7 @@ const HELP: readonly Help[] = [
 		inVain: onNothing,
 		isSeen: (play) => stirs("rili")(play) || stirs("door1")(play),
 	},
-	{ kind: "a wish", id: 4286, inVain: pressing("nan2"), isSeen: says("我太矮"), isAnswer: true },
+	{ kind: "a wish", id: 4142, inVain: pressing("xiaoqing"), isSeen: says("看你们吵"), isAnswer: true },
 	{
 		kind: "a reminder",
 		id: 4017,
