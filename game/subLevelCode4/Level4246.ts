@@ -1,3 +1,4 @@
+import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
@@ -62,6 +63,11 @@ export class Level4246 extends ItemTableFrame {
 	/** Somebody is through with something forbidden: nothing can win the level any more. */
 	get isSpoilt(): boolean {
 		return [1, 2, 3, 4].some((guest) => this.given.has(`fangxing${guest}`) && !this.isClean(guest));
+	}
+
+	/** The clock stops when nothing forbidden is left, and not only when the last one has gone. */
+	isStopTime(): void {
+		if ([1, 2, 3, 4, 5].every((guest) => this.isClean(guest))) GameApp.eventManager.emit("stopTime");
 	}
 
 	private isClean(guest: number): boolean {
