@@ -323,6 +323,8 @@ export default level(Level4002, () => {
 				guizi: { by: "tap" },
 				lajitong: { by: "up" },
 				zhong1: { by: "tap" },
+				pai: { by: "tap" },
+				men: { by: "tap" },
 			},
 			voices: { qian: "man", lpNode: "woman", laogong: "boy" },
 			lines: {

@@ -75,6 +75,8 @@ export default level(Level4016, () => {
 			oval(83, 97, 8, 6, "#e0463f"),
 	);
 	const paper = icon("page-with-curl", 92);
+	/** What she only shows may be held out to them as well. */
+	const SHOWN = ["girl", ...new Level4016().line];
 	const wide = { width: 150, height: 170, time: "night" } as const;
 	const forbidden = picture("no beer", 110, 110, () =>
 		[
@@ -289,6 +291,7 @@ export default level(Level4016, () => {
 				ya: {
 					look: pulled,
 					at: [-90, -396],
+					onto: SHOWN,
 					hint: "嘴里少了一样东西",
 					says: "刚拔的牙，热乎的，你看看？",
 				},
@@ -316,7 +319,13 @@ export default level(Level4016, () => {
 					says: [["man", "什么味？！……酒都醒了！"]],
 				},
 				yinXiangRect: { by: "tap", hint: "架子上的收音机", says: [["", "现在开始做第八套广播体操！"]] },
-				zhi: { look: paper, at: [296, -391], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
+				zhi: {
+					look: paper,
+					at: [296, -391],
+					onto: SHOWN,
+					hint: "往上打开她的包",
+					says: "酒精过敏证明，一式十份！",
+				},
 				bao: { by: "up" },
 				candle: { by: "tap", says: "许个愿：谁也别来敬我了！" },
 			},

@@ -41,6 +41,7 @@ import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4061, () => {
 	const light = lamp({ style: "hanging", height: 190, on: true });
@@ -164,6 +165,17 @@ export default level(Level4061, () => {
 			),
 	);
 
+	/** Nobody comes to a wedding without one. */
+	const INVITATION = picture(
+		{ name: "invitation to the wedding", flat: true },
+		124,
+		78,
+		() =>
+			box(0, 0, 124, 78, "#a8242c", 6) +
+			box(3, 2, 118, 70, "#e8383f", 5) +
+			line("M10 10H114V64H10z", "#ffd66b", 4),
+	);
+
 	/** Cut out of red paper, as it hangs wherever somebody marries. */
 	const DOUBLE_JOY = picture("double joy", 190, 190, () => {
 		const joy = (x: number) =>
@@ -276,7 +288,9 @@ export default level(Level4061, () => {
 				)
 					.at(-112, -540)
 					.scaled(1.2),
-				thing("qingtie", flat(icon("love-letter", 100))).at(236, -506),
+				thing("qingtie", INVITATION)
+					.at(250, -496)
+					.holding(words("请帖", 40, [90, 50], 0xffe08a)),
 				thing("chuizi", flat(icon("hammer", 110))).at(-244, -506),
 				area("chuangXiaRect", -250, -80, 210, 100).holding(thing("eyes", GIGGLES).at(0, 4)),
 				area("beiZiRect", -26, 64, 316, 140),
@@ -329,6 +343,7 @@ export default level(Level4061, () => {
 			["role4", "我是灯！灯不会说话！……哎呀。"],
 			["xinlang", "钉死了，手掰不动！"],
 			["xinniang", "墙缝太窄，手伸不进去！"],
+			["role4", "认出来了？……没人请，我可不走！"],
 		),
 	};
 });

@@ -197,6 +197,10 @@ export default level(Level4064, () => {
 						"4064_13": shock(),
 						idle_lose: laugh(),
 						idle_win: walk(),
+						greets: posing(
+							{ handL: [70, 42], handR: [118, 214], head: -4 },
+							{ face: "friendly", watches: "right" },
+						),
 						gives: posing({ handL: [104, 64], handR: [70, 42] }, { face: "friendly", looks: "left" }),
 					},
 				)
@@ -216,7 +220,7 @@ export default level(Level4064, () => {
 						returns: shock(),
 					},
 					{
-						qunzi: { clothes: "tunic", top: "purple", pattern: "flowers" },
+						qunzi: { clothes: "frock", top: "purple", bottom: "purple", pattern: "flowers" },
 						jiafa: { hat: wig("woman-curly-hair", "#d9dce4") },
 						lanzi: { holds: icon("basket", 120), holdsIn: "left" },
 					},

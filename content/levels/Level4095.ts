@@ -2,11 +2,10 @@ import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { cry, doll, eat, inStance, pictureOf, posing, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
-	crate,
 	curtain,
 	fridge,
 	lamp,
@@ -19,10 +18,11 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { ridesOn } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
 export default level(Level4095, () => {
 	const stalks = tree({ style: "bamboo", width: 150, height: 220 });
@@ -121,6 +121,28 @@ export default level(Level4095, () => {
 				)
 				.join(""),
 	);
+	/** Planks, and a nail at each end of them. */
+	const nailed = (open: boolean) =>
+		picture(
+			`nailed box ${open}`,
+			150,
+			120,
+			() =>
+				(open ? box(8, 2, 134, 30, "#6a4226", 4) : "") +
+				times(open ? 2 : 3, (i) => {
+					const y = 118 - (i + 1) * 38;
+					return (
+						box(4, y, 142, 36, i % 2 ? "#c98f52" : "#d9a266", 4) +
+						line(`M34 ${y + 12}H112M50 ${y + 24}H124`, "#b57c42", 3) +
+						[16, 134].map((x) => disc(x, y + 18, 7, "#59657a") + disc(x - 2, y + 16, 3, "#dfe6ee")).join("")
+					);
+				}),
+		);
+	/** She holds it behind her back, as far as that goes. */
+	const withGlass = (owner: Thing) => [
+		owner,
+		ridesOn(thing("glass", icon("glass-of-milk", 84)).at(238, -128), owner, "handR"),
+	];
 	const prints = picture("prints", 390, 110, () =>
 		times(3, (i) => at(52 + i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
 	);
@@ -163,31 +185,27 @@ export default level(Level4095, () => {
 				moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-70, -312),
 				twoLooks(
 					"xiangzi",
-					crate({ width: 150, height: 120 }),
-					picture(
-						"crate of shoots",
-						150,
-						120,
-						() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
-					),
+					nailed(false),
+					picture("crate of shoots", 150, 120, () => markup(nailed(true)) + at(30, -40, bamboo(90))),
 				).at(290, -240),
-				thing("glass", icon("glass-of-milk", 64)).at(300, -150),
-				person(
-					"nv",
-					"woman-curly-hair",
-					{ clothes: "tunic", top: "yellow" },
-					{
-						idle: posing(
-							{ handL: [128, 176], handR: [66, 40], lean: 14, head: -4, legL: -4, legR: 22 },
-							{ mouth: "teeth", watches: "down right" },
-						),
-						shuohua: talk({ face: "scared" }),
-						idle4095_12: cry(),
-					},
-					{ shou: { holds: icon("glass-of-milk", 90) } },
-				)
-					.at(126, -350)
-					.scaled(1.4),
+				withGlass(
+					person(
+						"nv",
+						"woman-curly-hair",
+						{ clothes: "tunic", top: "yellow" },
+						{
+							idle: posing(
+								{ handL: [128, 176], handR: [66, 40], lean: 14, head: -4, legL: -4, legR: 22 },
+								{ mouth: "teeth", watches: "down right" },
+							),
+							shuohua: talk({ face: "scared" }),
+							idle4095_12: cry(),
+						},
+						{ shou: { holds: icon("glass-of-milk", 90) } },
+					)
+						.at(126, -350)
+						.scaled(1.4),
+				),
 				person(
 					"xiongmao",
 					"man-bald",

@@ -165,6 +165,17 @@ export default level(Level4214, () => {
 		thing(name, look)
 			.at(x * SIZE, y * SIZE - 84)
 			.scaled(SIZE);
+	/** Knitted, as dancers wear them, round an ankle as thick as a column. */
+	const legWarmer = picture(
+		"leg warmer of a giant",
+		300,
+		220,
+		() =>
+			box(10, 20, 280, 200, "#f79ab8") +
+			times(11, (i) => line(`M${30 + i * 24} 40V220`, "#e07a9e", 6)) +
+			box(0, 0, 300, 46, "#ffb9cf", 20) +
+			times(12, (i) => line(`M${20 + i * 24} 8V38`, "#f08fb0", 5)),
+	);
 	/** He stands on it with both feet. */
 	const platform = picture(
 		{ name: "top of a ladder", tells: true },
@@ -244,6 +255,8 @@ export default level(Level4214, () => {
 				onFoot("bandage", footBandage()),
 				onFoot("cast", footCast()),
 				onFoot("stocking", footStocking()).hidden(),
+				// The tray hides it until the last tool is used.
+				thing("", legWarmer).at(2, -520),
 				worker("4214_work", TOOLS_4214, pictures).at(0, -20),
 				new Thing("jiao").at(0, -50).size(460, 560),
 				group(

@@ -9,7 +9,6 @@ import {
 	type HeadName,
 	type Look,
 	type Motion,
-	point,
 	portrait,
 	posing,
 	pulledDown,
@@ -71,12 +70,13 @@ export default level(Level4220, () => {
 	);
 	/** Behind the seats. */
 	const pane = { width: 220, height: 240, frame: "#c5ced8", sun: false } as const;
-	/** Somebody's old newspaper on the floor. */
+	/** Somebody's old newspapers, tied up: they are as high as a stool. */
 	const paper = picture(
-		"newspaper on the floor",
+		"pile of newspapers",
 		230,
-		80,
+		124,
 		() =>
+			times(6, (i) => box(2 + (i % 2) * 4, 68 + i * 9, 222, 10, i % 2 ? "#c9c4b8" : "#ece7da", 3)) +
 			shape("M40 0H214L230 76H0z", "#f7f4ee") +
 			shape("M52 10H118L112 40H40z", "#b8bdc7") +
 			times(3, (i) => line(`M132 ${15 + i * 11}H${202 + i * 3}`, "#8b94a3", 4)) +
@@ -235,7 +235,7 @@ export default level(Level4220, () => {
 					person(
 						"nv",
 						"woman-red-hair",
-						{ clothes: "frock", top: "mint", holds: BAGS, holdsIn: "left" },
+						{ clothes: "frock", top: "mint", shoes: "#9a8fc4", holds: BAGS, holdsIn: "left" },
 						{
 							...acts("nv"),
 							idle: hangs,
@@ -244,6 +244,7 @@ export default level(Level4220, () => {
 							"4220_8_2": cry(),
 							hopes: cheer(),
 						},
+						{ barefoot: { shoes: "none" } },
 					),
 					"nv",
 				)
@@ -295,9 +296,9 @@ export default level(Level4220, () => {
 				},
 				yongyi: {
 					look: "one-piece-swimsuit",
-					plays: point(),
+					plays: wave,
 					hint: "他们都要去游泳，提醒一下到站了",
-					says: "水上乐园到啦！快下，快下！",
+					says: "谁的泳衣掉啦？水上乐园到了，快下！",
 				},
 				deng: {
 					by: "tap",
@@ -308,7 +309,7 @@ export default level(Level4220, () => {
 				dishang: {
 					by: "tap",
 					plays: sit({ face: "content" }),
-					hint: "不等了，地上那张报纸也不错",
+					hint: "不等了，地上那摞报纸也不错",
 					says: "不挑了，坐报纸！啊……舒服！",
 				},
 				"nv>dishang": { plays: sit({ face: "content" }), says: "不挑了，坐报纸！啊……舒服！" },

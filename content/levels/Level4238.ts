@@ -130,7 +130,7 @@ export default level(Level4238, () => {
 
 	/** His arms have stayed where they were two thousand years ago: no joint moves any more. */
 	const STUCK: Motion = {
-		...posing({ handL: [138, 150], handR: [110, 276], head: 3 }, { face: "straining", watches: "right" }),
+		...posing({ handL: [138, 150], handR: [84, 292], head: 3 }, { face: "straining", watches: "right" }),
 		carries: true,
 	};
 	/** Leans on what stands beside him, and spares the other leg. */

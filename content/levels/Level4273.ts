@@ -1,5 +1,5 @@
 import { Level4273 } from "../../game/subLevelCode4/Level4273";
-import { adore, breathe, cheer, cry, dance, motion, posing, shock, swing, think, wave } from "../kit/figures";
+import { adore, breathe, cheer, dance, motion, posing, shock, swing, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
@@ -101,6 +101,19 @@ export default level(Level4273, () => {
 			disc(72, 62, 11, "#f2557a") +
 			line("M60 74L72 62", "#5fb24e", 5),
 	);
+	/** Long, beige, with a belt and two rows of buttons: the same for everybody. */
+	const TRENCH = picture(
+		"trench coat over everything",
+		210,
+		230,
+		() =>
+			shape("M48 4Q105 34 162 4L184 104L200 214Q105 240 10 214L26 104z", "#dcae6e") +
+			shape("M48 4L105 76L162 4L140 0L105 40L70 0z", "#c08c4a") +
+			line("M105 76V228", "#b98544", 5) +
+			box(24, 104, 162, 20, "#a8713a", 5) +
+			box(92, 99, 28, 30, "#f3cf6a", 5) +
+			[84, 150, 186].map((y) => disc(82, y, 6, "#7a4f26") + disc(128, y, 6, "#7a4f26")).join(""),
+	);
 	/** To and fro, as on a swing. */
 	const swings = motion(2, { face: "happy" }, (share, _, length) => ({
 		x: 16 * swing(share, length, 2),
@@ -144,13 +157,16 @@ export default level(Level4273, () => {
 								),
 								adores: adore(),
 								waves: wave({ thing: KERCHIEF }),
-								sneezes: cry(),
+								sneezes: posing(
+									{ handL: [70, 44], handR: [14, 196], head: 8 },
+									{ face: "crying", thing: KERCHIEF },
+								),
 								asks: posing(
 									{ handL: [60, 60], handR: [120, 130] },
 									{ face: "cross", talks: true, looks: "left" },
 								),
 							},
-							{ waitao: { clothes: "tunic", top: "grey", trim: "black" } },
+							{ waitao: { clothes: "tunic", top: "#d9a866", trim: "brown", wears: TRENCH } },
 						)
 							.at(i > 4 ? [-298, -186, 186, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
 							.scaled(i > 4 ? 0.66 : 0.56),
@@ -202,6 +218,7 @@ export default level(Level4273, () => {
 				xiangnang: { look: SCENT, hint: "让她们闻闻香囊", says: "这么香都没反应？鼻子塞了，请回！" },
 				shoupa: {
 					look: KERCHIEF,
+					plays: cheer({ thing: null }),
 					hint: "试过衣裳就有手帕，看谁拿来擦鼻涕",
 					says: "拿朕的手帕擤鼻涕？！送你了，请回！",
 				},

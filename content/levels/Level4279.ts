@@ -20,15 +20,16 @@ import { at, box, boxes, disc, faint, line, oval, picture, shape, times } from "
 import { effect } from "../kit/sounds";
 import { lantern, shutters, windowFrame } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
+import { otherWay } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { wearing } from "../scene/landing";
+import { on, shod, wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 
 export default level(Level4279, () => {
 	/** The dragon throne, on legs of any length. */
@@ -120,6 +121,19 @@ export default level(Level4279, () => {
 			)
 			.join(""),
 	);
+	/** Eight pairs, one on the other, as he stands on them. */
+	const PILE = picture("pile of insoles", 200, 62, () =>
+		times(8, (i) => box(6 + (i % 3) * 3, 54 - i * 7, 182, 8, i % 2 ? "#f2c063" : "#d9953f", 4)),
+	);
+	/** High heels on both feet, once he has them. */
+	const withHeels = (owner: Thing) =>
+		shod(
+			owner,
+			thing("gao1", otherWay(icon("high-heeled-shoe", 76)))
+				.at(2, 24)
+				.hidden(),
+			thing("gao2", icon("high-heeled-shoe", 76)).at(2, 24).hidden(),
+		);
 	const MANUAL = picture(
 		"secret manual",
 		100,
@@ -232,30 +246,36 @@ export default level(Level4279, () => {
 				)
 					.at(-208, -254)
 					.scaled(0.88),
+				// Whatever is put under his feet.
+				area("jiao", 160, -200, 230, 170),
 				wearing(
-					person(
-						"nan",
-						"man-beard",
-						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-						{
-							...acts("nan"),
-							idle: handsOn(clings, { left: [120, -112] }),
-							later: reaches,
-							"4279_5": shock(),
-						},
-						{ heels: { shoes: "red" }, bozi: { wears: icon("prayer-beads", 90) } },
-					)
-						.at(175, -250)
-						.scaled(0.55),
+					withHeels(
+						person(
+							"nan",
+							"man-beard",
+							{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+							{
+								...acts("nan"),
+								idle: handsOn(clings, { left: [120, -112] }),
+								later: reaches,
+								"4279_5": shock(),
+							},
+							{ bozi: { wears: icon("prayer-beads", 90) } },
+						)
+							.at(175, -250)
+							.scaled(0.55),
+					),
 					thing("mao", icon("cat", 130)).at(84, 84),
 				),
+				on("nan", area("zhua", 234, -158, 84, 84)),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
 			items: {
 				xie: {
 					look: "high-heeled-shoe",
-					plays: sneak(),
+					onto: ["nan", "jiao"],
+					plays: sneak({ thing: null }),
 					hint: "脚下垫高，最快",
 					says: "高跟鞋！朕……哎哎……站稳了！",
 				},
@@ -292,8 +312,8 @@ export default level(Level4279, () => {
 				},
 				xiedian: {
 					look: INSOLES,
-					onto: ["nan", "yizi"],
-					lands: { at: [175, -252], size: 90 },
+					onto: ["nan", "jiao", "yizi"],
+					lands: { at: [176, -244], size: 164, look: PILE },
 					plays: sneak({ thing: null }),
 					hint: "增高鞋垫，垫到脚下",
 					says: "垫了八双鞋垫，走路像踩棉花！",
@@ -319,6 +339,7 @@ export default level(Level4279, () => {
 					says: "别拔！朕不是萝卜！……咦，高了？",
 				},
 
+				mao: { by: "tap", onto: "zhua" },
 				dizi: {
 					look: "flute",
 					plays: talk({ thing: icon("flute", 140) }),
@@ -332,6 +353,7 @@ export default level(Level4279, () => {
 				2: ["gong_gong", "皇上，要不……把椅子锯短？"],
 				5: ["nan", "朕长得太快了！停！停！"],
 				6: effect("spring", "4279_grow"),
+				24: ["nan", "这猫抓得真紧！朕的袍子都要掉了！"],
 				23: ["nan", "光给东西！就没人伸手拉朕一把？"],
 				22: ["gong_gong", "皇上，椅子……奴才已经锯短了。"],
 			},

@@ -15,6 +15,7 @@ import {
 	type Motion,
 	nod,
 	posing,
+	pulledDown,
 	sleep,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -43,7 +44,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { group, type Thing, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 
 type Job = readonly [name: string, look: (name: string) => Thing, says: string, hint: string];
 
@@ -256,7 +257,7 @@ export default level(Level4282, () => {
 				dance(),
 				nod({ thing: icon("open-book", 130) }),
 			),
-			"小皇子去念书！……书拿反了。",
+			"小皇子去念书！书一翻开，他就打哈欠。",
 			"小皇子在屋里乱蹦",
 		],
 	];
@@ -305,7 +306,7 @@ export default level(Level4282, () => {
 	/** What is said the second time, and what there is to do then. */
 	const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
 		"huangshang 2": ["喝口茶，皇上，您就别添乱了。", "皇上醒了，再去一次，给他倒茶"],
-		"saodi 2": ["倒掉了！……树又掉了一片。", "落叶扫成堆了，再去一次，倒掉"],
+		"saodi 2": ["倒掉了！谁也不许再摇树！", "落叶扫成堆了，再去一次，倒掉"],
 		"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断成两截，再去一次，接上"],
 	};
 
@@ -333,7 +334,7 @@ export default level(Level4282, () => {
 			look: {
 				top: `#${mix("#2fa8a0", "#8b7a62", chores / CHORES).slice(1)}`,
 				...(chores > 2 ? { wears: mud(Math.min(4, Math.floor(chores / 3))) } : {}),
-				...(chores > 4 ? { hat: litter(Math.min(4, Math.floor((chores - 2) / 3))) } : {}),
+				...(chores > 4 ? { hat: pulledDown(litter(Math.min(4, Math.floor((chores - 2) / 3))), 34) } : {}),
 			},
 		});
 	}
@@ -342,12 +343,13 @@ export default level(Level4282, () => {
 	const lanterns = shining(
 		drawing(
 			"lanterns for the guests",
-			780,
+			1380,
 			190,
 			() =>
-				line("M0 20Q390 120 780 20", "#5a2f2a", 5) +
-				[90, 240, 390, 540, 690]
-					.map((x) => hang(icon("red-paper-lantern", 104), x, 118 - ((x - 390) / 60) ** 2))
+				// It goes on beyond the picture, wherever one looks from.
+				line("M0 -96Q150 -18 300 20Q690 120 1080 20Q1230 -18 1380 -96", "#5a2f2a", 5) +
+				[390, 540, 690, 840, 990]
+					.map((x) => hang(icon("red-paper-lantern", 104), x, 118 - ((x - 690) / 60) ** 2))
 					.join(""),
 		),
 		{ ...LAMPLIGHT, reach: 640 },
@@ -405,6 +407,7 @@ export default level(Level4282, () => {
 					floorOf(2)[0],
 					floorOf(2)[1] + 62,
 				),
+				area("wu_ding", 0, 505, 740, 110),
 				ROOMS.map(([name, look], i) => {
 					const [x, y] = floorOf(i);
 					return look(name).at(x, y + (HANGS[name] ?? 0));
@@ -459,6 +462,7 @@ export default level(Level4282, () => {
 				28: ["nv4", "别来拉我！我是贵妃，不是活儿！"],
 				31: ["nv", "等等，树叶还堆在院子里，没倒呢！"],
 				32: ["nv", "等等，棍子还断着，没接呢！"],
+				30: ["nv", "瓦片也要擦？屋里先忙完！"],
 				29: ["nv", "灯笼天黑会亮的！我先忙别的！"],
 				22: ["nv4", "辛苦了！……哎呀，你的冷宫在隔壁！"],
 			},

@@ -1,7 +1,7 @@
 import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
 import { combined } from "../kit/combined";
-import { cheer, portrait, posing, shake, shock, work } from "../kit/figures";
+import { nod, portrait, posing, shake, shock, work } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
@@ -235,7 +235,7 @@ export default level(Level4294, () => {
 					"gou",
 					"dog",
 					{ size: 200 },
-					{ idle: posing({ tilt: 5, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
+					{ idle: posing({ tilt: 5, squash: -0.03 }, { watches: "up left" }), idle2: nod() },
 					{ ribbon: { wears: bowTie } },
 				).at(24, -300),
 			],
@@ -260,7 +260,7 @@ export default level(Level4294, () => {
 					by: "tap",
 					onto: "koudai",
 					hint: "点一下他的口袋，里面有私房钱",
-					says: [["nan", "我的私房钱！……好吧，我来修。"]],
+					says: [["nan", "我的私房钱！……修修修，打完这局就修！"]],
 				},
 				4: {
 					look: "bouquet",
@@ -268,7 +268,12 @@ export default level(Level4294, () => {
 					hint: "花束送给生气的她",
 					says: "有花就不生气了！……活儿还得干。",
 				},
-				5: { look: "bathtub", onto: "tong", hint: "浴缸换掉接水的桶", says: "桶换成浴缸！……怎么狗先洗了？" },
+				5: {
+					look: "bathtub",
+					onto: "tong",
+					hint: "浴缸换掉接水的桶",
+					says: "桶换成浴缸！漏一天，就泡一天！",
+				},
 				6: {
 					look: "broom",
 					onto: "laji",
@@ -300,6 +305,7 @@ export default level(Level4294, () => {
 					says: "沙发来了！纸箱光荣退休。",
 				},
 				11: { look: "ribbon", onto: "gou", hint: "领结给小狗戴上", says: "戴上领结，你有名字了：元宝！" },
+				qipao2: { by: "tap" },
 				12: {
 					by: "tap",
 					onto: "shouji",
@@ -321,6 +327,7 @@ export default level(Level4294, () => {
 				21: ["nan", "给我？是她在瞪我！"],
 				22: ["nv", "一块皮不用袋子，扫走就行！"],
 				23: ["nv", "桶都满了，扫进去也装不下！"],
+				24: ["nan", "想是想修，可手里还在打游戏呢！"],
 				17: ["nan", "修好了！请朋友们来坐坐吧！"],
 				16: ["nv", "……是请我们的朋友，不是狗的！"],
 			},

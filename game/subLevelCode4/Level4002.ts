@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, landingOf, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, landingOf, losing, opens, remark, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { hide, loop, say, show, sound, turn, unseen } from "../scripts/frames/shared/cues";
 
@@ -37,8 +37,9 @@ export class Level4002 extends ItemTableFrame {
 		guizi: opens("guizi"),
 		lajitong: opens("lajitong"),
 		zhong1: does(hide("zhong1")),
+		pai: { ...remark(25), spineName: "lpNode" },
+		men: { ...remark(26), spineName: "lpNode" },
 	});
-	readonly refusals = { pai: 25, ">pai": 25, men: 26, ">men": 26 };
 	protected readonly asksFor = { shizhong: 27 };
 	protected closing = [
 		unseen(hide("tanzi", "lajitong"), show("laogong")),

@@ -24,6 +24,7 @@ export class Level4016 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
+		hide("driver"),
 		loop("girl", "eats"),
 		show("feast"),
 		say(17),

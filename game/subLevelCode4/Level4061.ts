@@ -15,6 +15,8 @@ import { drag, onto, pull, type Touchable } from "../scripts/frames/shared/touch
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends SceneDragFrame {
 	protected total = 10;
+	/** What a bare hand has tried already. */
+	private readonly shaken = new Set<string>();
 	protected intro = [sound("4061_17"), say(1, 2)];
 	protected closing = [
 		hide("chuizi"),
@@ -28,7 +30,7 @@ export class Level4061 extends SceneDragFrame {
 	protected touchables(): readonly Touchable[] {
 		return [
 			// He stands before the small door.
-			this.awaits("role4Rect", "role4", 15),
+			this.awaits("role4Rect", "role4", 15, 18),
 			pull("chuangXiaRect", () => this.find(1, "chuangXiaRect", "role2")),
 			pull("beiZiRect", () => this.lookUnderQuilt()),
 			pull(
@@ -57,11 +59,15 @@ export class Level4061 extends SceneDragFrame {
 	}
 
 	/** A bare hand only shakes what wants the hammer or the invitation, and somebody says why. */
-	private awaits(name: string, shown: string, line: number): Touchable {
+	private awaits(name: string, shown: string, first: number, then = first): Touchable {
 		return {
 			name,
 			endings: [],
-			missed: () => this.refuser.refuse(this.thing(shown), { reason: "none", lines: [line] }),
+			missed: () => {
+				const line = this.shaken.has(name) ? then : first;
+				this.shaken.add(name);
+				this.refuser.refuse(this.thing(shown), { reason: "none", lines: [line] });
+			},
 		};
 	}
 

@@ -59,6 +59,7 @@ export class Level4064 extends ItemTableFrame {
 	};
 	protected closing = [
 		swap("men", "menkai"),
+		loop("chounv", "greets"),
 		loop("nan", "walks"),
 		moveTo("nan", 0.8, { x: 90 }),
 		say(19),

@@ -14,8 +14,10 @@ import {
 	show,
 	showOnly,
 	start,
+	takeOff,
 	unseen,
 	wait,
+	wear,
 	write,
 } from "../scripts/frames/shared/cues";
 
@@ -59,7 +61,11 @@ export class Level4220 extends ItemTableFrame {
 				once("nv", "4220_4"),
 			],
 		}),
-		xie: right(6, "4220_5_2", { appears: ["stop 3"], after: this.reaches(4, "水上乐园") }),
+		xie: right(6, "4220_5_2", {
+			appears: ["stop 3"],
+			begins: [wear("nv", "barefoot")],
+			after: [...this.reaches(4, "水上乐园"), takeOff("nv", "barefoot")],
+		}),
 		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),
 		deng: right(8, "4220_7_1", {
 			appears: ["stop 5"],

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
@@ -8,6 +8,7 @@ import {
 	moveTo,
 	now,
 	say,
+	show,
 	sound,
 	turn,
 	wait,
@@ -16,7 +17,7 @@ import {
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
 	config = itemTable("nan", {
-		xie: this.grows(11, { skin: "heels" }),
+		xie: this.grows(11, { begins: [show("gao1", "gao2")] }),
 		daqi: this.grows(12),
 		nai: this.grows(13),
 		lanqiu: this.grows(14, {
@@ -25,10 +26,11 @@ export class Level4279 extends ItemTableFrame {
 		chuang: this.grows(15, { begins: [turn("chuang")] }),
 		gongji: this.grows(16, { appears: ["chuang"] }),
 		guapi: this.grows(17),
-		xiedian: this.grows(18, { begins: [moveBy("nan", 0.3, { y: 12 })] }),
+		xiedian: this.grows(18, { begins: [moveBy("nan", 0.3, { y: 30 })] }),
 		miji: this.grows(19),
 		bozi: this.grows(20, { skin: "bozi" }),
 		nan: this.grows(21),
+		mao: { ...remark(24), when: () => !this.given.has("dizi") },
 		// The cat has hung on to him all the time.
 		dizi: this.grows(4, { begins: [moveBy("mao", 0.5, { x: 90, y: -60 }), hide("mao")] }),
 	});

@@ -34,7 +34,7 @@ const AFTER: Readonly<Record<string, ItemTableEntry>> = { chaihuo: { needs: ["nv
 export class Level4282 extends SpotTableFrame {
 	protected introWaits = true;
 	protected progress = "nv";
-	readonly refusals = { nv4: 28, deng: 29, ">": 27 };
+	readonly refusals = { nv4: 28, deng: 29, wu_ding: 30, ">": 27 };
 	/** The other lady steps aside, off the firewood. */
 	private readonly givesWay = does(moveTo("nv4", 0.8, { x: -285, y: -440 }), say(25));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { hide, loop, now, run, say, show, sound, swap, turn } from "../scripts/frames/shared/cues";
 
@@ -28,10 +28,11 @@ export class Level4294 extends SpotTableFrame {
 		1: right(2, "idle2", { spineName: "chuang", before: [hide("feng")] }),
 		2: right(3, "idle2", { spineName: "wu_ding", before: [hide("beam")] }),
 		3: right(4, undefined, {
-			before: [swap("koudai1", "koudai2"), swap("qipao1", "qipao2"), show("qian"), this.looksUp],
+			before: [swap("koudai1", "koudai2"), swap("qipao1", "qipao2"), this.thinks, show("qian"), this.looksUp],
 		}),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
-		12: right(13, undefined, { before: [this.looksUp], reply: 14 }),
+		qipao2: { ...remark(24), spineName: "nan" },
+		12: right(13, undefined, { before: [this.thinks, this.looksUp], reply: 14 }),
 	});
 	protected closing = [
 		say(17),
@@ -43,6 +44,7 @@ export class Level4294 extends SpotTableFrame {
 		say(16),
 	];
 
+	protected readonly asksFor = { 12: 24 };
 	readonly refusals = {
 		"6>nv": 18,
 		"6>nan": 19,
@@ -51,6 +53,11 @@ export class Level4294 extends SpotTableFrame {
 		"7>laji": 22,
 		"6>lajitong": 23,
 	};
+
+	/** Once he is at work, he no longer only thinks of it. */
+	private get thinks() {
+		return now(() => (this.given.has("3") && this.given.has("12") ? [hide("qipao1", "qipao2")] : []));
+	}
 
 	/** What the man does without his money, without his telephone, and without both. */
 	private get looksUp() {
