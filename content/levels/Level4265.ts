@@ -50,6 +50,15 @@ export default level(Level4265, () => {
 			shape("M8 22L30 26L34 4L48 24L72 8L64 32L86 44L58 46L46 62L36 44L10 48L24 34z", "#e63b45"),
 	);
 
+	/** A strip of it, as it sticks to his beard. */
+	const torn = picture("torn tape", 130, 36, () =>
+		[
+			shape("M4 2L10 8L4 14L10 20L4 26L10 34H120L126 28L120 22L126 14L120 8L126 2z", "#f5c95c"),
+			line("M16 9H114", "#ffe9ae", 5),
+			line("M16 28H114", "#dba63c", 3),
+		].join(""),
+	);
+
 	/** Eye to eye: did he blink? */
 	const inspects = watching(
 		"up left",
@@ -122,7 +131,7 @@ export default level(Level4265, () => {
 			items: {
 				fancai: {
 					look: "hamburger",
-					lands: { at: [88, 136], size: 71, on: "nan1" },
+					lands: { at: [92, 100], size: 74, on: "nan1" },
 					plays: ail({ face: "loving" }),
 					hint: "汉堡给雕像，他站了一上午，饿了",
 					says: [
@@ -142,7 +151,7 @@ export default level(Level4265, () => {
 				},
 				tang: {
 					look: "lollipop",
-					lands: { at: [30, 262], size: 65, turned: 150, on: "nan1", part: "head" },
+					lands: { at: [58, 258], size: 65, turned: 150, on: "nan1", part: "head" },
 					plays: adore(),
 					hint: "棒棒糖给雕像，甜得他忍不住",
 					says: [
@@ -152,7 +161,7 @@ export default level(Level4265, () => {
 				},
 				jiaodai: {
 					look: tape(),
-					lands: { at: [-54, 300], size: 66, on: "nan1", part: "head" },
+					lands: { at: [14, 296], size: 84, turned: 34, on: "nan1", part: "head", look: torn },
 					plays: cry(),
 					hint: "胶带粘他的胡子，撕一下",
 					says: [
@@ -192,7 +201,7 @@ export default level(Level4265, () => {
 				},
 				saozhou: {
 					look: "broom",
-					lands: { at: [96, 170], size: 150, on: "nan1" },
+					lands: { at: [78, 206], size: 140, on: "nan1" },
 					plays: laugh(),
 					hint: "扫帚挠他咯吱窝",
 					says: [
