@@ -22,6 +22,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard } from "../kit/things";
+import { thermos } from "../kit/things/thermos";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -290,19 +291,6 @@ export default level(Level4155, () => {
 				line("M118 25V67", "#fffaf0", 15);
 			return side === "left" ? drawn : mirrored(240, drawn);
 		});
-
-	const thermos = picture(
-		"thermos flask",
-		72,
-		100,
-		() =>
-			line("M58 34Q76 54 58 78", "#8f2a26", 7) +
-			box(20, 0, 28, 18, "#e8b84a", 5) +
-			box(14, 14, 40, 12, "#c9cfd8", 4) +
-			box(6, 24, 56, 74, "#d9403a", 10) +
-			box(6, 86, 56, 12, "#c9cfd8", 5) +
-			hang(icon("cherry-blossom", 36), 34, 56),
-	);
 
 	/** What is poured straight over a hand runs down between its fingers. */
 	const spilt = (name: string, from: Picture, color: string, turn: number) =>

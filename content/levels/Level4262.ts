@@ -25,6 +25,7 @@ import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door, mop, smallTable, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { thermos } from "../kit/things/thermos";
 import { level } from "../level";
 import { frost } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
@@ -180,6 +181,15 @@ export default level(Level4262, () => {
 				5,
 			),
 	);
+	/** It is still hot. */
+	const pouring = picture("thermos pouring into a glass", 190, 200, () =>
+		[
+			line("M62 70V130", "#8fd0f2", 11),
+			hang(glassOfWater, 62, 152),
+			at(118, 52, hang(thermos, 0, 0), 1, -115),
+			line("M40 92q-10 -12 0 -24t0 -24M88 98q10 -12 0 -24", "#ffffff", 5),
+		].join(""),
+	);
 	/** It blows in under the door. */
 	const draught = picture(
 		"draught",
@@ -259,6 +269,7 @@ export default level(Level4262, () => {
 					.scaled(1.15)
 					.hidden(),
 				animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
+				thing("ping", pouring).at(40, -190).hidden(),
 				frost(50),
 				group(
 					"xiang_fa",
@@ -305,9 +316,9 @@ export default level(Level4262, () => {
 					says: [["nv4", "药好苦！苦得我直冒汗！"]],
 				},
 				shui: {
-					look: glassOfWater,
-					plays: drink,
-					hint: "嗓子干的小姑娘，给她水",
+					look: thermos,
+					plays: drink({ thing: glassOfWater }),
+					hint: "嗓子干的小姑娘，给她倒热水",
 					says: [["nv5", "“多喝热水”，原来真有用！"]],
 				},
 				zi: {

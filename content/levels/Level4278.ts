@@ -48,6 +48,14 @@ export default level(Level4278, () => {
 			line("M20 0V222M640 0V222", "#d9b57a", 8) +
 			[104, 204].map((y) => box(0, y, 660, 20, "#b9774a", 6) + box(0, y, 660, 8, "#d99a62", 4)).join(""),
 	);
+	/** Only its rust still holds it. */
+	const LOOSE_BAR = picture("loose iron bar", 96, 226, () =>
+		[
+			box(38, 0, 20, 226, "#8a4a2c", 5),
+			box(41, 3, 6, 220, "#d98a55", 3),
+			line("M52 34v26M52 96v14M52 150v34", "#5f2f1a", 5),
+		].join(""),
+	);
 	const STICK = picture("stick", 110, 110, () =>
 		[
 			line("M14 98L92 16", "#7d4f2e", 17),
@@ -146,7 +154,7 @@ export default level(Level4278, () => {
 		...itemScene(Level4278, {
 			place: room({ only: [], plain: true, time: "dusk", freeCorners: true }),
 			things: (acts) => [
-				motto("铃响人醒", "old", -150),
+				motto("一响就醒", "old", -150),
 				thing("", DOORWAY).at(196, 20),
 				wearing(
 					person(
@@ -165,7 +173,7 @@ export default level(Level4278, () => {
 					thing("wa", MASK).at(0, 346).hidden(),
 				),
 				person("nv2", "woman", { clothes: "frock", top: "pink" }, { idle: HOLDS }).at(196, -225).hidden(),
-				thing("zhalan", bars({ width: 274, height: 480 })).at(196, 20),
+				thing("zhalan", bars({ width: 274, height: 480, broken: 2 })).at(196, 20),
 				higher(thing("jia", BOARDS).at(0, 436), 80),
 				// What is heaped up may be put there as well.
 				higher(area("mending", 0, 440, 720, 230), 80),
@@ -263,7 +271,7 @@ export default level(Level4278, () => {
 					hint: "她腿上的丝袜",
 					says: "丝袜也给他！强盗不都套头上吗？",
 				},
-				langan: { look: "bell", at: [196, -6] },
+				langan: { look: LOOSE_BAR, at: [230, -102] },
 				zhi: { onto: "nv", look: "page-facing-up", plays: shiver(), says: "折个纸飞机，写上救命……飞！" },
 			},
 			voices: { nv: "woman", daitu: "man", nv2: "woman" },
@@ -275,7 +283,7 @@ export default level(Level4278, () => {
 				18: ["nv2", "真像！门我帮你锁好了！"],
 				17: effect("tear", "4278_cut"),
 				20: ["nv", "别吵醒他！放到上头的架子！"],
-				23: ["nv", "别摘铃铛！一响他就醒！"],
+				23: ["nv", "别拔栏杆！哐当一声，他就醒！"],
 				22: ["nv", "纸飞机？一飞出去，准砸他头上！"],
 			},
 		}),

@@ -24,10 +24,11 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { chair, cucumberSlice } from "../kit/things";
-import { emperorHat } from "../kit/things/court";
+import { consortHat, emperorHat } from "../kit/things/court";
 import { toned } from "../kit/toned";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -87,6 +88,21 @@ export default level(Level4286, () => {
 			line("M8 54Q0 66 12 72M92 54Q100 66 88 72", "#c9922c", 7) +
 			line("M28 90L22 112M72 90L78 112M50 94V114", "#a8741c", 9),
 	);
+	/** Narrow enough for a place at the edge. */
+	const HEADDRESS = resized(consortHat, 0.7);
+	/** It hangs round somebody's neck; two of them make a word. */
+	const sign = (text: "别" | "动") =>
+		picture({ name: `sign ${text}`, tells: true }, 120, 130, () =>
+			[
+				line("M18 44L60 4L102 44", "#8a5b33", 5),
+				box(6, 40, 108, 86, "#b5713f", 8),
+				box(13, 47, 94, 72, "#fff3d6", 5),
+				written(text, 60, 84, 62, "#c9302c"),
+			].join(""),
+		);
+	/** It waves for whoever is tired of it. */
+	const ARM = icon("flexed-biceps-medium-light", 120);
+
 	/** In the colours of an old photograph, but for the aunt. */
 	const FAMILY: readonly Sitter[] = [
 		[
@@ -239,6 +255,8 @@ export default level(Level4286, () => {
 							{
 								huanggua: { holds: icon("cucumber", 92), holdsIn: "left" },
 								beizi: { holds: icon("teacup-without-handle", 130) },
+								qitou: { hat: HEADDRESS },
+								paizi: { wears: sign(name === "nv2" ? "别" : "动") },
 							},
 						),
 						...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
@@ -316,18 +334,19 @@ export default level(Level4286, () => {
 					says: [["nv4", "眼睛是画的，我睡了。"]],
 				},
 				qitou: {
-					look: "hair-pick",
+					look: HEADDRESS,
 					onto: "nv3",
 					plays: shakeHead(),
-					hint: "梳子给蓝衣服的娘娘",
-					says: [["nv3", "头发也不许动！听见没？"]],
+					hint: "旗头给蓝衣服的娘娘戴上，压住头发",
+					says: [["nv3", "旗头一压，一根头发也不许动！"]],
 				},
 				gebo: {
-					look: "crutch",
+					look: ARM,
 					onto: "nv2",
 					plays: greet(),
-					hint: "拐杖给卷头发的娘娘，撑胳膊",
-					says: [["nv2", "胳膊架住了！……肚子架不住了。"]],
+					lands: { at: [-90, 296], size: 130, on: "nv2" },
+					hint: "胳膊给卷头发的娘娘，替她举着",
+					says: [["nv2", "多条胳膊真好！……肚子也饿得更快。"]],
 				},
 				guatou: {
 					look: "melon",
@@ -351,17 +370,17 @@ export default level(Level4286, () => {
 					says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
 				},
 				paizi1: {
-					look: "placard",
-					onto: "nan1",
+					look: sign("动"),
+					onto: ["nv3", "nv2"],
 					plays: nod({ side: "left" }),
-					hint: "牌子或旗子，给皇上举一个",
-					says: [["nan1", "牌上写着：是风动，不是我动。"]],
+					hint: "牌子给蓝衣服的娘娘，跟旁边那位一人挂一块",
+					says: [["nv3", "一人一块：“别”“动”！……风也算！"]],
 				},
 				paizi2: {
-					look: "chequered-flag",
-					onto: "nan1",
-					plays: shakeHead({ side: "left" }),
-					says: [["nan1", "格子旗一挥，到终点啦！……还有半小时？"]],
+					look: sign("别"),
+					onto: ["nv3", "nv2"],
+					plays: nod({ side: "left" }),
+					says: [["nv3", "你挂“别”，我挂“动”。……谁动谁先请客！"]],
 				},
 				...Object.fromEntries(FAMILY.map(([name]) => [`asks ${name}`, { by: "tap", onto: name }])),
 			},
@@ -380,8 +399,8 @@ export default level(Level4286, () => {
 				1: ["nv6", "鼻子上有蚊子……还得站五十九分钟！"],
 				21: ["nv1", "我的老腰……能坐会儿吗？"],
 				22: ["nan1", "怎么才能一动不动？谁来教教我？"],
-				23: ["nan1", "我想举个东西，给后人看。"],
-				24: ["nv2", "胳膊举酸了！谁帮我撑着？"],
+				23: ["nv3", "她们老是动来动去！得写个牌子！"],
+				24: ["nv2", "胳膊举酸了！谁借我一条？"],
 				25: ["nv2", "站饿了！有没有什么，能啃一口？"],
 				26: ["nan2", "我太矮！照片里只有头发！"],
 				27: ["nan2", "再不给喝甜的，我哭了！"],

@@ -1,7 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { thaw } from "../scripts/frames/give/WarmingFrame";
-import { answer, hear, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** So thin that the lamp still shines through. */
 const FROST = 50;
@@ -17,7 +28,7 @@ export class Level4262 extends ItemTableFrame {
 		tuoba: this.warms("nv2", 3),
 		gua: this.warms("nv3", 4),
 		yao: this.warms("nv4", 5),
-		shui: this.warms("nv5", 6),
+		shui: this.warms("nv5", 6, [show("ping"), sound("pour"), wait(1), hide("ping")]),
 		// She says nothing: what stands there speaks for itself.
 		zi: this.warms("nv6"),
 		zhuozi: this.warms("nv7", 7),
@@ -48,8 +59,8 @@ export class Level4262 extends ItemTableFrame {
 		say(12),
 	];
 
-	private warms(spineName: string, line?: number): ItemTableEntry {
-		return right(line, "idle2", { spineName, rest: "idle2" });
+	private warms(spineName: string, line?: number, begins: Cues = []): ItemTableEntry {
+		return right(line, "idle2", { spineName, rest: "idle2", begins });
 	}
 
 	/** Whoever has what she wants thinks of it no longer, and the cold gives way. */

@@ -38,7 +38,7 @@ export class Level4278 extends ItemTableFrame {
 		toufa: right(11, "4278_11", { appears: ["jiandao"], before: [hide("bian")] }),
 		xianglian: right(12, "4278_12", { from: { figure: "nv", wears: "xianglian" } }),
 		siwa: right(13, "4278_13", { from: { figure: "nv", wears: "siwa" } }),
-		langan: losing(undefined, undefined, { warns: 23, before: [sound("bell")] }),
+		langan: losing(undefined, undefined, { warns: 23, before: [sound("hit")] }),
 		zhi: losing(14, "4278_14", { warns: 22 }),
 	});
 	protected intro = [say(1)];
@@ -61,7 +61,7 @@ export class Level4278 extends ItemTableFrame {
 		),
 		meanwhile(loop("nv", "walk"), moveTo("nv", 1, { x: 196, y: -225, scale: 1 }), hide("nv"), show("nv2")),
 		say(16),
-		show("zhalan"),
+		show("zhalan", "Touch/langan"),
 		sound("latch"),
 		say(18),
 	];

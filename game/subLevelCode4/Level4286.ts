@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A photograph in the old days: the whole court has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
@@ -10,10 +10,7 @@ export class Level4286 extends ItemTableFrame {
 	protected readonly asksAtOnce = true;
 	protected readonly lacks = {
 		nv1: [["anshou", 21]],
-		nan1: [
-			["tou", 22],
-			["paizi1", 23],
-		],
+		nan1: [["tou", 22]],
 		nv2: [
 			["gebo", 24],
 			["guatou", 25],
@@ -22,7 +19,10 @@ export class Level4286 extends ItemTableFrame {
 			["xie", 26],
 			["naicha", 27],
 		],
-		nv3: [["qitou", 28]],
+		nv3: [
+			["qitou", 28],
+			["paizi1", 23],
+		],
 		nv4: [
 			["shou", 29],
 			["beizi", 30],
@@ -46,17 +46,17 @@ export class Level4286 extends ItemTableFrame {
 		tou: right(7, "idle2", { spineName: "nan1" }),
 		beizi: right(8, "idle4", { spineName: "nv4", from: { figure: "nv4", wears: "beizi" } }),
 		yan: right(9, "idle2", { spineName: "nv4" }),
-		qitou: right(11, "idle2", { spineName: "nv3", before: [hide("messy")] }),
+		qitou: right(11, "idle2", { spineName: "nv3", skin: "qitou", before: [hide("messy")] }),
 		gebo: right(12, "idle2", { spineName: "nv2" }),
-		guatou: right(13, "idle3", { spineName: "nv2", needs: ["gebo"], notYet: 24 }),
+		guatou: right(13, "idle3", { spineName: "nv2", appears: ["gebo"] }),
 		anshou: right(14, "idle2", { spineName: "nv1", before: [show("yizi")], rest: "idle2" }),
 		naicha: right(15, "idle4", { spineName: "nan2" }),
-		paizi1: this.sign(10),
-		paizi2: this.sign(18),
+		paizi1: this.signs(10),
+		paizi2: this.signs(18),
 		...this.asking(35),
 	});
 	protected intro = [say(1)];
-	/** He has no hand for the other one. */
+	/** Where one of them hangs there is the other one, too. */
 	protected follows = [
 		following(["paizi1"], hide("Touch/paizi2")),
 		following(["paizi2"], hide("Touch/paizi1")),
@@ -80,12 +80,13 @@ export class Level4286 extends ItemTableFrame {
 		say(36),
 	];
 
-	/** Grandfather holds one of the two up. */
-	private sign(line: number): ItemTableEntry {
+	/** Whichever of the two is taken: both ladies wear theirs. */
+	private signs(line: number): ItemTableEntry {
 		return right(line, `4286_${line}`, {
-			spineName: "nan1",
+			spineName: "nv3",
 			answerId: 14,
 			either: true,
+			before: [wear("nv2", "paizi"), wear("nv3", "paizi")],
 		});
 	}
 

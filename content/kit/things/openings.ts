@@ -421,27 +421,28 @@ export function mirror(options: Size & { frame?: string; round?: boolean } = {})
 	);
 }
 
-/** Upright iron bars: a cell front or one side of a cage. */
-export function bars(options: Size & { color?: string } = {}): Picture {
-	const { width = 400, height = 500, color = "#7d8798" } = options;
+/** Upright iron bars: a cell front or one side of a cage. The one that is `broken` ends in the middle. */
+export function bars(options: Size & { color?: string; broken?: number } = {}): Picture {
+	const { width = 400, height = 500, color = "#7d8798", broken } = options;
 	const count = Math.max(2, Math.round(width / 62));
 	const xs = Array.from({ length: count }, (_, i) => Math.round(((i + 0.5) * width) / count));
+	const long = (i: number) => (i === broken ? height / 2 : height);
 	return drawing(
-		"bars",
+		broken === undefined ? "bars" : "broken bars",
 		width,
 		height,
 		() =>
 			boxes(
 				color,
-				xs.map((x) => [x - 9, 0, 18, height]),
+				xs.map((x, i) => [x - 9, 0, 18, long(i)]),
 			) +
 			boxes(
 				light(color, 0.46),
-				xs.map((x) => [x - 6, 0, 5, height]),
+				xs.map((x, i) => [x - 6, 0, 5, long(i)]),
 			) +
 			boxes(
 				dark(color, 0.26),
-				xs.map((x) => [x + 5, 0, 4, height]),
+				xs.map((x, i) => [x + 5, 0, 4, long(i)]),
 			) +
 			[0, Math.round(height * 0.5), height - 22]
 				.map(

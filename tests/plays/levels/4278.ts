@@ -9,4 +9,4 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "gunzi", "zhi");
 
-export const lostByTheBell = (play: Play) => give(play, "gunzi", "langan");
+export const lostByTheBar = (play: Play) => give(play, "gunzi", "langan");
