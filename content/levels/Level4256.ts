@@ -101,6 +101,22 @@ export default level(Level4256, () => {
 	);
 	const POP = icon("baby-bottle", 92);
 
+	/** Slabs before the house. */
+	const YARD = picture(
+		"yard before the house",
+		1400,
+		600,
+		() =>
+			box(0, 0, 1400, 600, "#d8cbb8") +
+			line("M0 52H1400M0 118H1400M0 204H1400M0 320H1400M0 460H1400", "#c2b39d", 4) +
+			line(
+				"M700 0V600M560 0L470 600M840 0L930 600M420 0L240 600M980 0L1160 600M280 0L10 600M1120 0L1390 600",
+				"#c2b39d",
+				4,
+			) +
+			box(0, 0, 1400, 16, "#a99a86"),
+	);
+
 	/** The whole rope, as it hangs from the window. */
 	const CHAIN: readonly (IconName | Picture)[] = [
 		smallTable(),
@@ -119,7 +135,7 @@ export default level(Level4256, () => {
 		row: {
 			configId: 4256,
 			levelName: "从作业堆里逃走",
-			title: "妈妈隔一会儿看一眼！\n趁她不在，把绳子接长",
+			title: "妈妈隔一会儿看一眼！\n趁她不在，有啥都往绳上接",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -186,7 +202,8 @@ export default level(Level4256, () => {
 				group(
 					"wai",
 					thing("", openSky()),
-					thing("", house({ style: "block", floors: 5, width: 460, height: 1000 })).at(-120, -60),
+					thing("", house({ style: "block", floors: 5, width: 460, height: 1000 })).at(-120, 140),
+					thing("", YARD).at(0, -360 - 300),
 					CHAIN.map((one, i) =>
 						thing("", typeof one === "string" ? icon(one, 74) : one)
 							.at(170 + (i % 2) * 16, 430 - i * 56)
@@ -262,7 +279,7 @@ export default level(Level4256, () => {
 				15: ["pilot", "到底啦！自由啦！"],
 				16: ["ma_ma", "正好，作业本忘楼上了吧？给！"],
 				22: ["nv", "给我哥！打结归他管！"],
-				21: ["nv", "别拽！新长袜，一拉能拉老长！"],
+				21: ["nv", "我的长袜是新买的，一拉能拉老长！"],
 				20: ["nan", "电线？它漏电，一闪妈妈就来！"],
 			},
 		}),

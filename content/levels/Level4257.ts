@@ -21,7 +21,7 @@ import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
-import { person, stages } from "../scene/people";
+import { moving, person, stages } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4257, () => {
@@ -78,7 +78,21 @@ export default level(Level4257, () => {
 			shape("M44 70Q60 10 180 14Q320 16 322 84Q316 150 190 150Q70 152 44 70z", "#7a4d2c") +
 			shape("M58 74Q84 40 186 42Q304 44 308 86Q300 138 190 138Q82 138 58 74z", "#3f9fd0") +
 			line("M92 62Q130 52 168 62T250 60", "#a8e2f7", 7) +
-			line("M52 72L34 62L26 76L6 66", "#2f2230", 7),
+			line("M58 74L40 58L28 78L4 64", "#2f2230", 11),
+	);
+	/** Whatever is held there is held to the crack, not to the place where he digs. */
+	const WET = picture(
+		"wet earth below the crack",
+		110,
+		156,
+		() =>
+			faint(
+				0.55,
+				shape(
+					"M10 26Q30 2 60 10Q96 2 102 34Q110 70 92 92Q88 152 74 152Q62 150 60 116Q48 120 44 138Q34 146 30 128Q28 96 16 84Q-2 56 10 26z",
+					"#6b3d24",
+				),
+			) + line("M108 32L74 16L58 40L30 22", "#1f1620", 11),
 	);
 	const DRIPS = picture({ name: "drips from the crack", flies: true }, 60, 110, () =>
 		[
@@ -100,6 +114,13 @@ export default level(Level4257, () => {
 			length,
 			() => box(0, 0, 20, length, "#4a5163", 8) + box(4, 6, 5, length - 12, "#98a2b8", 3),
 		);
+	/** It has come out of its frame, and leans. */
+	const LOOSE = picture(
+		{ name: "loose iron bar", held: grip() },
+		84,
+		232,
+		() => line("M12 10L72 222", "#39404f", 24) + line("M12 10L72 222", "#c3cbdb", 13),
+	);
 	/** A way out, but for its bars. */
 	const GATE = picture(
 		"barred doorway",
@@ -190,6 +211,8 @@ export default level(Level4257, () => {
 	);
 	const COOK: Look = { clothes: "apron", top: "sky" };
 	const LADY: Look = { clothes: "robe", top: "pink", trim: "gold" };
+	/** Drop after drop. */
+	const drips = motion(0.7, {}, (share) => ({ up: -22 * share }));
 	/** He digs above his head. */
 	const digs = (given: MotionOptions = {}) =>
 		motion(
@@ -218,7 +241,8 @@ export default level(Level4257, () => {
 				thing("", earth).at(0, 250 - 595),
 				thing("shui", LAKE).at(156, 74),
 				stages("didao", 9, tunnel).at(0, 250 - DEEP),
-				thing("di", DRIPS).at(-30, 40),
+				moving("di", WET).at(14, -50),
+				moving("drops", DRIPS, { idle: drips }).at(0, -46),
 				thing("", GATE).at(246, -228),
 				person(
 					"nv2",
@@ -242,9 +266,9 @@ export default level(Level4257, () => {
 					.at(-112, -370)
 					.scaled(0.7),
 				// What is above him is where he digs.
-				on("nan1", area("ceiling", -112, -30, 190, 110)),
+				on("nan1", area("ceiling", -140, -30, 110, 110)),
 				thing("hong_shui", FLOOD).at(0, -120).above(1).hidden(),
-				person("nan2", "man-cook", COOK, { idle: shock() }).at(-150, 242).scaled(0.7).hidden(),
+				person("nan2", "man-cook", COOK, { idle: shock() }).at(-276, 242).scaled(0.7).hidden(),
 				person("outside", "woman", LADY, { idle: talk({ face: "sly" }) })
 					.at(110, 242)
 					.scaled(0.7)
@@ -266,8 +290,8 @@ export default level(Level4257, () => {
 			onto: ["nan1", "ceiling"],
 			items: {
 				langan: {
-					look: bar(220),
-					at: [246, -216],
+					look: LOOSE,
+					at: [246, -222],
 					onto: ["shui", "di"],
 					lands: { at: [6, 84], size: 150, look: bar(220) },
 					hint: "牢门松了一根栏杆，顶住渗水的裂缝",
@@ -323,7 +347,9 @@ export default level(Level4257, () => {
 				16: ["outside", "牢门少了一根栏杆，我走出来的。"],
 				18: ["nv2", "本宫不挖土。本宫监工。"],
 				19: ["nan1", "这么粗，挖不动！倒是能顶住点什么。"],
-				22: ["nv2", "旁边在漏水！再挖，我们就得游泳了！"],
+				20: ["nan1", "这个堵不住！得找根又硬又长的！"],
+				21: ["nan1", "咦？这根栏杆是松的！"],
+				22: ["nv2", "裂缝在漏水！先堵上再挖，不然就得游泳了！"],
 			},
 		}),
 	};

@@ -24,7 +24,7 @@ export class Level4256 extends WatchedTableFrame {
 	protected intro = [say(1, 2)];
 	protected closing = [
 		unseen(hide("sheng", "nan", "nv", "watcher", "steps"), show("wai")),
-		moveBy("pilot", 0.8, { y: -60 }),
+		moveBy("pilot", 0.8, { y: -80 }),
 		say(15),
 		loop("ma_ma", "greets"),
 		say(16),

@@ -21,9 +21,9 @@ const climbed = (dug: number) => dug * 34 + (dug > 4 ? 38 : 0);
 export class Level4257 extends ItemTableFrame {
 	/** The next dig may begin as soon as he has climbed. */
 	protected waits = 1.6;
-	readonly refusals = { nv2: 18, "langan>nan1": 19 };
+	readonly refusals = { nv2: 18, "langan>nan1": 19, di: 20, shui: 20, ">langan": 21 };
 	config = itemTable("nan1", {
-		langan: right(3, undefined, { begins: [hide("di")], waits: true }),
+		langan: right(3, undefined, { begins: [hide("di", "drops")], waits: true }),
 		lingpai: this.digs(4),
 		fazan: this.digs(5, { from: { figure: "nv2", wears: "fazan" } }),
 		chanzi: this.digs(6),
@@ -51,7 +51,14 @@ export class Level4257 extends ItemTableFrame {
 		return right(line, act, {
 			safeWhile: () => this.isFound(1) || this.count < 3,
 			warns: 22,
-			early: [loop("nan1", act), wait(0.8), sound("splash"), hear(14), hide("di"), show("hong_shui")],
+			early: [
+				loop("nan1", act),
+				wait(0.8),
+				sound("splash"),
+				hear(14),
+				hide("di", "drops"),
+				show("hong_shui"),
+			],
 			before: [climbs],
 			...more,
 		});
