@@ -107,7 +107,7 @@ export default level(Level4264, () => {
 					idle2: still({ shows: lamp(hanging) }),
 				}).at(95, 420),
 				thing("pull", pull).at(126, 378),
-				thing("", bed({ width: 520, height: 260 }))
+				thing("chuang", bed({ width: 520, height: 260 }))
 					.at(-62, -108)
 					.scaled(1.17),
 				person(
@@ -122,7 +122,7 @@ export default level(Level4264, () => {
 				)
 					.at(-62, -125)
 					.scaled(1.03),
-				thing("", pillowEdge()).at(-228, -126).scaled(1.17),
+				thing("pillow edge", pillowEdge()).at(-228, -126).scaled(1.17),
 				area("pillow", -262, -96, 180, 100),
 				moving("blanket", quilt(320, 224, "#6f9fe8"), { idle: rises })
 					.at(64, -188)

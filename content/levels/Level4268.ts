@@ -68,9 +68,12 @@ export default level(Level4268, () => {
 
 	/** She has brought it, too: lamps are too bright for her. */
 	const candles = shining(
-		picture("candlestick", 190, 470, () =>
+		picture("wall lamp", 190, 470, () =>
 			[
-				line("M95 150V440M28 150Q32 206 95 206Q158 206 162 150M52 452Q95 418 138 452", "#7d6a8c", 13),
+				box(62, 262, 66, 128, "#7d6a8c", 30),
+				box(72, 274, 46, 104, "#9c86ad", 22),
+				line("M95 150V326M28 150Q32 206 95 206Q158 206 162 150", "#7d6a8c", 13),
+				disc(95, 326, 14, "#7d6a8c"),
 				disc(95, 238, 15, "#9c86ad"),
 				[28, 95, 162]
 					.map((x, i) => {

@@ -8,6 +8,7 @@ import { at, box, disc, faint, hang, line, oval, picture, shape, times } from ".
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { stockings, table } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -156,6 +157,20 @@ export default level(Level4284, () => {
 			oval(95, 30, 93, 24, "#5b7fe6") +
 			oval(95, 28, 60, 13, "#26367c"),
 	);
+	/** Somebody has taken it down and rolled it up by half. */
+	const bunting = picture(
+		"rolled banner",
+		150,
+		110,
+		() =>
+			line("M14 10L4 2M14 96L4 106", "#b98a5a", 5) +
+			shape("M12 8L118 22V92L12 98z", "#e2374a") +
+			line("M18 17L112 29M18 89L112 84", "#ffcf4a", 5) +
+			written("平", 40, 57, 42, "#ffe9a8") +
+			written("安", 82, 57, 42, "#ffe9a8") +
+			box(108, 14, 30, 88, "#b3263a", 14) +
+			oval(123, 20, 14, 7, "#f2707f"),
+	);
 	/** He would catch her in his hat. */
 	const waits = posing(
 		{ lean: -2, head: 8, handL: [112, 128], handR: [138, 150], legL: -16, legR: 14 },
@@ -231,7 +246,7 @@ export default level(Level4284, () => {
 				},
 				daizi: { look: "handbag", hint: "包包给她，带子能挂", says: "包包带子！里面的口红，我替你拿着。" },
 				regou: { look: "hot-dog", hint: "长热狗给她", says: "一米长的热狗！……我先不吃。" },
-				henfu: { look: "placard", hint: "牌子给她，杆子能挂", says: "“欢迎再来”？现在不想来了。" },
+				henfu: { look: bunting, hint: "横幅给她，又长又结实", says: "横幅写着“平安”……但愿是真的！" },
 				dfmz: { look: "womans-hat", hint: "太阳帽给她，飘带能接", says: "帽子的飘带！今天就晒黑一点吧。" },
 				chazi: { look: "fork-and-knife", hint: "叉子给她，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
 				shuzhi: {

@@ -167,6 +167,24 @@ export default level(Level4291, () => {
 			disc(98, 62, 8, "#7a4a2c"),
 	);
 
+	/** A bamboo tube in which a roll of paper glows; whoever blows on it has a flame. */
+	const tinder = picture("tinder tube", 92, 92, () =>
+		at(
+			46,
+			46,
+			[
+				shape("M0 -52Q20 -32 12 -18Q6 -10 0 -10Q-8 -10 -12 -18Q-18 -30 0 -52z", "#ff8a2a"),
+				shape("M0 -36Q9 -24 6 -16Q0 -10 -6 -16Q-8 -24 0 -36z", "#ffe07a"),
+				box(-9, -16, 18, 14, "#7a4a2c", 4),
+				box(-15, -6, 30, 54, "#c9a24a", 7),
+				box(-17, -6, 34, 9, "#8fae4a", 4),
+				line("M-15 22H15", "#96752e", 5),
+			].join(""),
+			0.94,
+			28,
+		),
+	);
+
 	const looks: Readonly<Record<string, Picture>> = {
 		niao: icon("bird", 92),
 		laoshu: icon("rat", 92),
@@ -174,7 +192,7 @@ export default level(Level4291, () => {
 		dao: icon("kitchen-knife", 92),
 		zhijia: nailFile(),
 		jiandao: icon("scissors", 92),
-		huo: icon("candle", 92),
+		huo: tinder,
 		suipian: shard,
 		ya: icon("tooth", 92),
 	};
@@ -319,7 +337,7 @@ export default level(Level4291, () => {
 				huo: {
 					look: looks.huo,
 					at: [262, -332],
-					hint: "拉开下面的抽屉，拿火烧绳子",
+					hint: "拉开下面的抽屉，拿火折子烧绳子",
 					says: "小心火烛，也小心我！",
 				},
 				suipian: {

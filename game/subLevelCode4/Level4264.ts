@@ -1,6 +1,23 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	say,
+	show,
+	start,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
+
+/** The bed, and who and what lies in it: a kick moves all of them. */
+const BED = ["chuang", "nan", "pillow edge", "blanket", "cat"];
+const jolt = together(
+	...BED.map((one) => [moveBy(one, 0.08, { x: -22, y: 12 }), moveBy(one, 0.2, { x: 22, y: -12 })]),
+);
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
 export class Level4264 extends ItemTableFrame {
@@ -13,7 +30,7 @@ export class Level4264 extends ItemTableFrame {
 		deng: right(7, "4264_7", { begins: [loop("deng", "idle2")] }),
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16, rest: "idle" }),
 		limao: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
-		yijiao: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
+		yijiao: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle"), meanwhile(wait(0.3), jolt)] }),
 		yangyangnao: losing(11, "4264_11", {
 			spineName: "nv",
 			begins: [hide("hu_lu"), loop("nan", "4264_13")],

@@ -21,7 +21,13 @@ export class Level4279 extends ItemTableFrame {
 		daqi: this.grows(12),
 		nai: this.grows(13),
 		lanqiu: this.grows(14, {
-			begins: [meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -212, angle: 75 }))],
+			// A run-up to the wall and back.
+			begins: [
+				loop("nan", "runs"),
+				moveTo("nan", 0.6, { x: -400 }),
+				moveTo("nan", 0.6, { x: 175 }),
+				meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -212, angle: 75 })),
+			],
 		}),
 		chuang: this.grows(15, { begins: [turn("chuang")] }),
 		gongji: this.grows(16, { appears: ["chuang"] }),

@@ -163,6 +163,11 @@ const effects = {
 		sine([420, 720], 0.06, { times: 30, every: 0.05, loose: 0.9, fall: 1 }),
 		noise(1500, 1.5, { fall: 0.2, attack: 0.1, volume: 0.5 }),
 	],
+	/** What has been stuck in a pipe goes down. */
+	glug: [
+		sine([190, 520], 0.16, { times: 4, every: 0.2, loose: 0.3, fall: 1 }),
+		noise([700, 300], 0.5, { at: 0.75, fall: 1, volume: 0.8 }),
+	],
 	bubble: [sine([450, 1100], 0.08, { times: 7, every: 0.12, loose: 0.8, fall: 1 })],
 	spray: [noise(5000, 0.35, { attack: 0.03, fall: 0.6 })],
 	rain: [
