@@ -7,7 +7,7 @@ import { kindLines } from "./refusedThings";
 
 /** What somebody says who has no use for a thing, by the name of his picture: the first line that fits him counts. */
 const REFUSALS: readonly (readonly [who: RegExp, ...lines: string[]])[] = [
-	[/^baby/, "咿呀？", "噗——", "呀！呀！", "（伸伸手，又缩回去）"],
+	[/^baby(?!-chick)/, "咿呀？", "噗——", "呀！呀！", "（伸伸手，又缩回去）"],
 	[/robot/, "哔——无法识别。", "错误：用途不明。", "正在理解……理解失败。"],
 	[/ghost/, "呜——不——要——", "拿不住……穿过去了。"],
 	[/ogre|goblin|alien|monster|dragon/, "吼？", "吼……拿走！", "吼……不合本怪的气质。"],

@@ -1,3 +1,4 @@
+import { type Node, type Point, Skeleton } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import {
 	hide,
@@ -12,7 +13,7 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
-import { allRound, isSeenAt } from "../scripts/toolkit/reach";
+import { allRound, isPartAt } from "../scripts/toolkit/reach";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
@@ -42,6 +43,8 @@ const ENOUGH = 20;
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends ToolkitFrame {
 	protected closing = [
+		// The sign shows what the door has added.
+		wait(1),
 		hide("men1", "drag", "caller", "caller's case", "caller's limbs"),
 		show("in bed"),
 		loop("bingren", "well"),
@@ -91,12 +94,21 @@ export class Level4255 extends ToolkitFrame {
 	}
 
 	/** Where he is let go doesn't matter. */
-	protected droppedOn(): void {}
+	protected notTaken(): void {}
 
 	/** The patient stays on the screen, however far the finger goes. */
 	update(): void {
 		const patient = this.thing("drag");
 		if (patient) patient.x = this.stood ?? Math.max(-EDGE, Math.min(EDGE, patient.x));
+	}
+
+	/** Whether the patient himself is there: not the sign at his feet. */
+	private isHe(patient: Node, place: Point): boolean {
+		const at = patient.toLocal(place);
+		return !!patient
+			.get(Skeleton)
+			?.posed()
+			.some((part) => isPartAt(part, at));
 	}
 
 	/** Whatever is seen to touch the patient is caught. */
@@ -106,7 +118,7 @@ export class Level4255 extends ToolkitFrame {
 		for (const name of this.falling) {
 			const one = this.thing(name);
 			if (!one?.active || this.caught.has(name)) continue;
-			if (!allRound(one.toWorld(), TOUCHES).some((place) => isSeenAt(patient, place))) continue;
+			if (!allRound(one.toWorld(), TOUCHES).some((place) => this.isHe(patient, place))) continue;
 			this.caught.add(name);
 			const helps = HELPS[name];
 			GameApp.audioManager.playEffect(helps ? "yes" : "ao");
