@@ -49,9 +49,9 @@ const words: Partial<Record<EffectKind, string>> = {
 };
 
 const kindOf = new Map<string, EffectKind>();
-for (const kind of effectKinds) {
-	for (const word of [kind, ...(words[kind]?.split(" ") ?? [])]) kindOf.set(word, kind);
-}
+for (const kind of effectKinds) for (const word of words[kind]?.split(" ") ?? []) kindOf.set(word, kind);
+// A sound's own name comes before what others are called as well.
+for (const kind of effectKinds) kindOf.set(kind, kind);
 
 /** For names without words, "4012_18": they suit whatever happens. */
 const plain: readonly EffectKind[] = ["pop", "ding", "whoosh"];
