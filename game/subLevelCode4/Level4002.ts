@@ -51,7 +51,7 @@ export class Level4002 extends ItemTableFrame {
 
 	/** Each leaves by the door, and it is far away. */
 	protected leaves(): LineUp {
-		return { to: { x: 246, y: -130, scaleX: 0.6, scaleY: 0.6, opacity: 0 }, goes: "goes", comes: "walks" };
+		return { to: { x: 246, y: -130, scaleX: 0.6, scaleY: 0.6 }, goes: "goes", comes: "walks", behind: true };
 	}
 
 	protected between() {

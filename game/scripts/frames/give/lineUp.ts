@@ -12,6 +12,8 @@ export interface LineUp {
 	readonly stands?: string;
 	/** It doesn't leave the scene, but does this where it has gone. */
 	readonly stays?: string;
+	/** It goes away behind those that still wait, not past them. */
+	readonly behind?: boolean;
 	/** There it stands before those that still wait, not behind them. */
 	readonly inFront?: boolean;
 }
@@ -38,7 +40,7 @@ const inTwoRows = (people: readonly Place[]) =>
 export const nextInLine =
 	(
 		people: readonly string[],
-		{ to, seconds = 0.8, goes, comes, stands = "idle", stays, inFront }: LineUp,
+		{ to, seconds = 0.8, goes, comes, stands = "idle", stays, behind, inFront }: LineUp,
 	): Cue =>
 	(stage, next) => {
 		const does = (one: Node, animation?: string) => {
@@ -67,6 +69,7 @@ export const nextInLine =
 				.start();
 		}
 		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
+		if (behind) first.siblingIndex = Math.min(...layers);
 		stage.after(Math.max(seconds, STEP), () => {
 			// A figure that has come to the front also covers those behind it; what stands between them stays there.
 			const moved = others.map((one, i) => ({ one, layer: layers[i] }));
