@@ -181,6 +181,9 @@ export default level(Level4262, () => {
 				5,
 			),
 	);
+	const HOT_WATER = picture("thermos and a glass", 136, 116, () =>
+		[hang(thermos, 42, 58, 1.1), hang(glassOfWater, 98, 76, 0.8)].join(""),
+	);
 	/** It is still hot. */
 	const pouring = picture("thermos pouring into a glass", 190, 200, () =>
 		[
@@ -269,7 +272,7 @@ export default level(Level4262, () => {
 					.scaled(1.15)
 					.hidden(),
 				animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
-				thing("ping", pouring).at(40, -190).hidden(),
+				thing("ping", pouring).at(40, -168).hidden(),
 				frost(50),
 				group(
 					"xiang_fa",
@@ -316,7 +319,7 @@ export default level(Level4262, () => {
 					says: [["nv4", "药好苦！苦得我直冒汗！"]],
 				},
 				shui: {
-					look: thermos,
+					look: HOT_WATER,
 					plays: drink({ thing: glassOfWater }),
 					hint: "嗓子干的小姑娘，给她倒热水",
 					says: [["nv5", "“多喝热水”，原来真有用！"]],
