@@ -24,7 +24,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
 import { chair, cucumberSlice } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { toned } from "../kit/toned";
@@ -88,6 +88,8 @@ export default level(Level4286, () => {
 			line("M8 54Q0 66 12 72M92 54Q100 66 88 72", "#c9922c", 7) +
 			line("M28 90L22 112M72 90L78 112M50 94V114", "#a8741c", 9),
 	);
+	/** Whoever has it on her head stands still. */
+	const BALANCED = picture("burner on her head", 110, 172, () => at(0, 0, markup(BURNER), 1.1));
 	/** Narrow enough for a place at the edge. */
 	const HEADDRESS = resized(consortHat, 0.7);
 	/** It hangs round somebody's neck; two of them make a word. */
@@ -254,6 +256,7 @@ export default level(Level4286, () => {
 							},
 							{
 								huanggua: { holds: icon("cucumber", 92), holdsIn: "left" },
+								xianglu: { hat: BALANCED },
 								beizi: { holds: icon("teacup-without-handle", 130) },
 								qitou: { hat: HEADDRESS },
 								paizi: { wears: sign(name === "nv2" ? "别" : "动") },
@@ -281,11 +284,10 @@ export default level(Level4286, () => {
 				},
 				xianglu: {
 					look: BURNER,
-					at: [-150, -222],
 					onto: "nv6",
 					plays: shock({ thing: null }),
 					lands: { at: [-150, -222], size: 120 },
-					hint: "贵妃脚边的香炉，拿来熏蚊子",
+					hint: "贵妃头上顶着的香炉，拿下来熏蚊子",
 					says: [["nv6", "蚊子熏跑了！……我也快熏熟了。"]],
 				},
 				xie: {

@@ -39,7 +39,11 @@ export class Level4286 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// What they hold they may not move themselves.
 		huanggua: right(2, "idle2", { spineName: "nv6", from: { figure: "nv6", wears: "huanggua" } }),
-		xianglu: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
+		xianglu: right(3, "idle3", {
+			spineName: "nv6",
+			from: { figure: "nv6", wears: "xianglu" },
+			before: [hide("wenzi")],
+		}),
 		xie: right(4, "idle3", { spineName: "nan2", before: [moveBy("nan2", 0.3, { y: 44 })] }),
 		dao: right(5, "4286_6", { spineName: "nv5" }),
 		shou: right(6, "idle3", { spineName: "nv4" }),
