@@ -43,13 +43,16 @@ const SWIPES: readonly (readonly [Direction, keyof TouchInputHandler, keyof Touc
 	["right", "rightEndCallback", "rightEndCallbackOther"],
 ];
 
-/** Whether `finish` knows how to win a level, and it isn't lost already but for the last move. */
-export const canFinish = ({ level }: Play): boolean =>
-	level instanceof ItemTableFrame && !(level as unknown as Table).isSpoilt;
+/** Whether `finish` knows how to play a level to its end. */
+export const canEnd = ({ level }: Play): boolean => level instanceof ItemTableFrame;
+
+/** Whether it can also win it: it isn't lost already but for the last move. */
+export const canFinish = (play: Play): boolean => canEnd(play) && !(play.level as unknown as Table).isSpoilt;
 
 /**
  * Wins a level that plays by a table, from wherever it stands: makes every move that the table takes by now and that
- * loses nothing. Fails when answers are missing that nobody can give any more, and says why.
+ * loses nothing. What has been spoilt before is lost by its last move. Fails when answers are missing that nobody can give any
+ * more, and says why.
  */
 export async function finish(play: Play): Promise<void> {
 	const table = play.level as unknown as Table;
@@ -144,7 +147,8 @@ function isBegun({ config, given }: Table, row: string): boolean {
 
 function loses(table: Table, row: string): boolean {
 	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};
-	return !!isLose || !!table.isNeedless?.(row) || !table.has(safeAfter) || safeWhile?.() === false;
+	const isEarly = !table.isSpoilt && (!table.has(safeAfter) || safeWhile?.() === false);
+	return !!isLose || !!table.isNeedless?.(row) || isEarly;
 }
 
 const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${name}` : name);

@@ -6,7 +6,7 @@ import { chance } from "../support/chance";
 import { run } from "../support/game";
 import { Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
-import { canFinish, finish } from "./finishing";
+import { canEnd, finish } from "./finishing";
 import { BadNetwork } from "./impatience";
 import { somewhere } from "./somewhere";
 
@@ -146,10 +146,10 @@ class Fumbler {
 		this.result = null;
 	}
 
-	/** Whatever he has done: from here on he plays well, and wins. */
+	/** Whatever he has done: from here on he plays well, and wins, or is told that he can't. */
 	private async win(): Promise<void> {
 		const { game } = this;
-		if (!canFinish(game)) return;
+		if (!canEnd(game)) return;
 		await this.network.meanwhileGood(async () => {
 			await run(0.5);
 			// What he had asked for before has come.
