@@ -260,7 +260,7 @@ export class TileManager extends Component {
 	/** How many tiles each column has room for beneath its stone; none where that has fallen out. */
 	private room(): number[] {
 		const stones = this.stones();
-		const cell = (MapManager.getPos(0, 1)?.y ?? 0) - (MapManager.getPos(0, 0)?.y ?? 0);
+		const cell = this.cellHeight;
 		return Array.from({ length: this.col }, (_, x) => {
 			const i = Math.floor(x / 2);
 			const [stone, start] = [stones[i], this.shitouPositionYList.get(i + 1)];
@@ -338,10 +338,16 @@ export class TileManager extends Component {
 		return null;
 	}
 
-	/** A rising board begins below the screen. */
+	/** A rising board begins below the screen: a tile can be touched once the whole of it is seen. */
 	private isInReach(cell: Coordinate): boolean {
 		const place = MapManager.getPos(cell);
-		return !place || !this.container || this.container.toWorld(place).y >= engine.view.y;
+		if (!place || !this.container) return true;
+		const foot = { x: place.x, y: place.y - this.cellHeight / 2 };
+		return this.container.toWorld(foot).y >= engine.view.y;
+	}
+
+	private get cellHeight(): number {
+		return (MapManager.getPos(0, 1)?.y ?? 0) - (MapManager.getPos(0, 0)?.y ?? 0);
 	}
 
 	/** Two tiles whose swap makes a run, to show how it is done; none while the board has no move. */
@@ -414,8 +420,7 @@ export class TileManager extends Component {
 		let filled = 0;
 		while (filled < this.row && (this.getTile(firstColumn, filled) || this.getTile(secondColumn, filled)))
 			filled++;
-		const [low, high] = [MapManager.getPos(0, 0), MapManager.getPos(0, 1)];
-		const sunk = (this.row - filled) * ((high?.y ?? 0) - (low?.y ?? 0));
+		const sunk = (this.row - filled) * this.cellHeight;
 		const y = filled ? startY - sunk : STONE_BOTTOM;
 		if (y < currentY) tween(stone).to(0.3, { y }).start();
 	}
