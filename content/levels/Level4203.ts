@@ -154,8 +154,8 @@ export default level(Level4203, () => {
 			box(22, 84, 516, 40, "#f3ead9", 14) +
 			box(406, 58, 120, 42, "#ffffff", 18),
 	);
-	const blanket = picture("blanket", 330, 130, () =>
-		shape("M20 22Q160 -8 300 20L322 112Q160 128 8 112z", "#5087ff"),
+	const blanket = picture("blanket", 330, 210, () =>
+		shape("M30 40Q60 -2 170 6Q290 14 312 60L326 190Q160 210 6 190z", "#5087ff"),
 	);
 
 	/** A page of the old script. */
@@ -264,7 +264,7 @@ export default level(Level4203, () => {
 				),
 				// It carries him.
 				thing("yun_ti", icon("cloud", 270)).at(176, -104).hidden(),
-				thing("bei_zi", blanket).at(-40, -166).hidden(),
+				thing("bei_zi", blanket).at(-70, -130).hidden(),
 				nearer(
 					person(
 						"ming_xing",

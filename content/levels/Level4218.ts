@@ -50,6 +50,21 @@ export default level(Level4218, () => {
 	const STAGES = 10;
 	/** What keeps the old woman busy may be given to either of them. */
 	const BOTH = ["nv", "popo"];
+	/** Dark, dry strips: the cow on the bag says what of. */
+	const JERKY = picture(
+		"bag of beef jerky",
+		120,
+		130,
+		() =>
+			line("M34 66L22 14M58 64L56 8M84 66L98 18", "#4a1d12", 19) +
+			line("M34 62L23 17M58 60L56 12M84 62L96 21", "#83371f", 11) +
+			disc(27, 30, 3, "#e8573f") +
+			disc(57, 24, 3, "#e8573f") +
+			disc(92, 36, 3, "#e8573f") +
+			shape("M12 52H108L102 126H18z", "#f2b940") +
+			shape("M12 52H108L107 64H13z", "#d9472f") +
+			hang(icon("cow-face", 56), 60, 95),
+	);
 	/** Both hands in the dough, which gives way a little. */
 	const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
 		handL: [66, 70 + 5 * swing(share, length, 0.9)],
@@ -398,7 +413,7 @@ export default level(Level4218, () => {
 					says: "婆婆，电话！问您要不要免费鸡蛋！",
 				},
 				niurougan: {
-					look: "bacon",
+					look: JERKY,
 					plays: eat,
 					hint: "力气不够，先练练腮帮子",
 					says: [

@@ -65,6 +65,20 @@ export default level(Level4249, () => {
 		92,
 		() => line("M14 78L50 42", "#4a97d8", 15) + shape("M46 38Q66 10 84 8Q82 32 56 50z", "#cfd8e2"),
 	);
+	/** Against whom, its label says. */
+	const spray = picture(
+		{ name: "spray against wolves", held: grip() },
+		92,
+		110,
+		() =>
+			line("M10 12L26 18M6 24H26M10 36L26 30", "#9fe3ff", 5) +
+			box(32, 8, 28, 24, "#3a3f4a", 6) +
+			box(26, 14, 12, 10, "#3a3f4a", 3) +
+			shape("M22 44Q24 30 46 30Q68 30 70 44V102Q46 112 22 102z", "#7a5bd0") +
+			box(22, 50, 48, 46, "#fffaf0") +
+			hang(icon("wolf", 42), 46, 73) +
+			line("M26 92L66 54", "#e0262e", 7),
+	);
 	const massager = picture(
 		{ name: "massager", held: grip(0.06, 0.2) },
 		92,
@@ -471,7 +485,7 @@ export default level(Level4249, () => {
 						"wolf",
 						"woman-with-headscarf",
 						{ top: "purple" },
-						{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
+						{ idle: holdsDoor, idle2: greet({ thing: spray }) },
 					),
 					inRoom(8, animal("lang", "wolf", { size: 96 }, { idle: cry() }), -70, -91).hidden(),
 					mate(
@@ -559,7 +573,7 @@ export default level(Level4249, () => {
 					says: "听医生的！羊下班了。",
 				},
 				14: {
-					look: "fire-extinguisher",
+					look: spray,
 					hint: "门口有狼！什么东西一喷就跑？",
 					says: "看喷雾！……狼先生，别哭，是柠檬味的。",
 				},

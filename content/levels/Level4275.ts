@@ -1,6 +1,6 @@
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
 import { combined } from "../kit/combined";
-import { adore, cry, eat, motion, nod, shake, shiver, still, swing, wave } from "../kit/figures";
+import { adore, breathe, cry, eat, motion, nod, shake, shiver, still, swing, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -45,7 +45,7 @@ export default level(Level4275, () => {
 			readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
 		>
 	> = {
-		qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
+		qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的摘掉，换成人画的。"],
 		deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有皱纹。"],
 		dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 		hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
@@ -197,7 +197,7 @@ export default level(Level4275, () => {
 					"nai",
 					"old-woman",
 					{ clothes: "robe", top: "#7d98bd", pose: "sits" },
-					{ idle: hides, idle2: nod({ face: "happy" }) },
+					{ idle: hides, idle2: nod({ face: "happy" }), moved: breathe({ face: "happy" }) },
 					{ warm: { wears: scarf("red") } },
 				)
 					.at(-222, -330)

@@ -183,7 +183,7 @@ export default level(Level4284, () => {
 		row: {
 			configId: 4284,
 			levelName: "过山车停了",
-			title: "停在最高处！把东西接成长绳，放她下来",
+			title: "她挂在半空！把东西接成长绳，放她下来",
 			time: 180,
 			tipType: "E",
 		},
@@ -228,9 +228,14 @@ export default level(Level4284, () => {
 				person(
 					"nan",
 					"man-bald",
-					{ clothes: "uniform", top: "blue" },
-					{ idle: waits, "4284_12": shock() },
-					{ yifu: { clothes: "robe", top: "sky", holds: openHat } },
+					{ clothes: "uniform", top: "blue", holds: openHat },
+					{
+						idle: waits,
+						// His hat isn't to hide her face.
+						lowers: posing({ handL: [60, 50], handR: [36, 44] }, { face: "happy", watches: "right" }),
+						"4284_12": posing({ handL: [56, 196], handR: [36, 44], head: 6 }, { face: "worried" }),
+					},
+					{ yifu: { clothes: "robe", top: "sky" } },
 				)
 					.at(-212, -356)
 					.scaled(1.04),

@@ -36,9 +36,9 @@ export class Level4203 extends ItemTableFrame {
 		}),
 		gua: this.take1(9, 7, { effID: 18, before: [now(() => (this.given.has("niao") ? UP : []))] }),
 		chuang: this.take1(10, 8, {
-			begins: [show("da_chuang", "bei_zi"), front("bei_zi"), moveBy("nan1", 0.1, { y: 34 })],
+			begins: [show("da_chuang", "bei_zi"), front("bei_zi"), moveBy("nan1", 0.1, { x: -90, y: 34 })],
 			after: [
-				moveBy("nan1", 0, { y: -34 }),
+				moveBy("nan1", 0, { x: 90, y: -34 }),
 				hide("da_chuang", "bei_zi"),
 				show("xiao_chuang"),
 				...this.replay(8),

@@ -72,7 +72,14 @@ export class Level4275 extends ItemTableFrame {
 		men1: right([12, 13], undefined, {
 			answerId: 3,
 			appears: ["zhong"],
-			before: [sound("door"), hide("men1"), loop("door", "idle2"), show("nv1"), hear(41)],
+			before: [
+				sound("door"),
+				hide("men1"),
+				loop("door", "idle2"),
+				show("nv1"),
+				loop("nai", "moved"),
+				hear(41),
+			],
 			waits: true,
 		}),
 		...Object.fromEntries(

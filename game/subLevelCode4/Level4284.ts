@@ -61,6 +61,12 @@ export class Level4284 extends WayFrame {
 
 	/** The last bit is a jump. */
 	private jumps(more: ItemTableEntry): ItemTableEntry {
-		return right(14, "climb", { answerId: 10, either: true, effID: 12, before: [show("bedding")], ...more });
+		return right(14, "climb", {
+			answerId: 10,
+			either: true,
+			effID: 12,
+			before: [show("bedding"), loop("nan", "lowers")],
+			...more,
+		});
 	}
 }

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { itemTable, landingOf, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveAll, moveTo, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** New Year's Eve: a girl and her grandmother get ready for the family photograph. */
@@ -26,6 +26,8 @@ export class Level4295 extends ItemTableFrame {
 		}),
 		// The girl's leather shoes are just right for bare feet.
 		xie: right(6, "4295_6", { skin: "xie", before: [wear("nainai", "pixie")] }),
+		// Whoever takes them off her leaves her barefoot.
+		ping_di: { ...remark(23), when: () => !this.given.has("xie") },
 		siwa: right(7, "4295_7", { skin: "siwa" }),
 		wuzi: right(8, "4295_8", { before: [show("deng")] }),
 		tui: right(9, "4295_9", { spineName: "nainai" }),
