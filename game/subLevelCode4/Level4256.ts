@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { hide, loop, moveBy, say, show, unseen } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** Two children are locked in with their homework, and make a rope out of ten things whenever their mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {
@@ -21,7 +21,8 @@ export class Level4256 extends WatchedTableFrame {
 		siwa: this.secret(right(13, "4256_11", { from: { figure: "nv", wears: "siwa" } })),
 		dianxian: losing(14, "4256_12", { warns: 20, after: this.seen }),
 	});
-	protected intro = [say(1, 2)];
+	/** She looks in once more, and turns the key. */
+	protected intro = [show("watcher"), wait(0.8), sound("latch"), wait(0.4), hide("watcher"), say(1, 2)];
 	protected closing = [
 		unseen(hide("sheng", "nan", "nv", "watcher", "steps"), show("wai")),
 		moveBy("pilot", 0.8, { y: -80 }),
