@@ -418,7 +418,8 @@ export default level(Level4100, () => {
 				jidan: { by: "tap", onto: "ji_dan", hint: "有个鸡蛋裂开了", says: "鸡蛋在叫妈妈！" },
 				chushi: {
 					by: "tap",
-					onto: "chu_shi_shou",
+					// What looks out behind him is touched first.
+					onto: ["chu_shi_shou", "leg"],
 					hint: "瘦厨师背后，谁举着鸡腿？点点他",
 					says: [["chu_shi_pang", "我没偷吃！我在……帮客人试毒！"]],
 				},

@@ -33,9 +33,9 @@ import { group, thing } from "../scene/thing";
 
 export default level(Level4153, () => {
 	const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
-	/** They stick to her cheeks. */
-	const seeds = picture("seeds", 150, 92, () =>
-		[seed(12, 58), seed(36, 64), seed(22, 82), seed(138, 58), seed(116, 78)].join(""),
+	/** They stick to her face, where her hand with the lipstick leaves it free. */
+	const seeds = picture("seeds", 150, 120, () =>
+		[seed(34, 56), seed(54, 63), seed(76, 102), seed(98, 62), seed(116, 56), seed(108, 86)].join(""),
 	);
 	/** What she leaves of the melon. */
 	const leftovers = plate(
@@ -305,7 +305,7 @@ export default level(Level4153, () => {
 				zi: {
 					look: leftovers,
 					at: [70, -238],
-					lands: { at: [0, 306], size: 145, on: "nv", part: "head", look: seeds },
+					lands: { at: [0, 292], size: 145, on: "nv", part: "head", look: seeds },
 					plays: laugh(),
 					hint: "先吃火龙果，剩下的籽贴脸上",
 					says: "满脸麻子！都是火龙果的籽。",

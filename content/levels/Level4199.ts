@@ -258,6 +258,8 @@ export default level(Level4199, () => {
 								top: "black",
 								bottom: "black",
 								build: "thin",
+								// Bare bones, also his hands.
+								skin: "stone",
 								wears: ribs,
 								hat: overHead(icon("skull", 240)),
 							},

@@ -89,7 +89,16 @@ export class Level4125 extends MapStepFrame {
 			speakId: 8,
 		},
 	});
-	readonly refusals = { xin_niang: 51, zhu: 52, gong_zhu: 53, nv_wu: 54, wei_lian: 55, lao_shu: 56 };
+	readonly refusals = {
+		xin_niang: 51,
+		zhu: 52,
+		gong_zhu: 53,
+		nv_wu: 54,
+		wei_lian: 55,
+		lao_shu: 56,
+		">xin_niang": 57,
+		">granny": 58,
+	};
 	protected intro = [now(() => this.between())];
 	/** One couple has misunderstood each other. */
 	protected closing = [

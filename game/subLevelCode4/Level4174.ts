@@ -20,7 +20,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** What the tricycle does at first, and gains or loses with each pick; it gains it little by little, in so many seconds each. */
-const SPEED = { first: 20, step: 10, seconds: 0.36 };
+const SPEED = { first: 20, step: 10, seconds: 0.36, atLast: 0.08 };
 /** The turn in which he shouts, and his passenger with him. */
 const SHOUTS = 3;
 
@@ -108,10 +108,13 @@ export class Level4174 extends DoorChoiceFrame {
 	private changes(pick: boolean): Cue {
 		const nears = now(() => [meanwhile(this.distance())]);
 		if (!pick) return together([this.gains(-SPEED.step), nears]);
-		return meanwhile(
-			...Array.from({ length: SPEED.step }, () => [this.gains(1), wait(SPEED.seconds)]).flat(),
-			nears,
-		);
+		const gains = (seconds: number) =>
+			Array.from({ length: SPEED.step }, () => [this.gains(1), wait(seconds)]).flat();
+		// The last door is behind him: the sign tells what he has reached before the scene goes on.
+		const isLast = this.count >= this.corr.length - 1;
+		return isLast
+			? together([...gains(SPEED.atLast), wait(0.6)], [nears])
+			: meanwhile(...gains(SPEED.seconds), nears);
 	}
 
 	/** The faster he is, the nearer is the bus. */

@@ -51,6 +51,8 @@ export class Level4179 extends MapStepFrame {
 		"quilt>mama": 27,
 		"chair>": 28,
 		"chair>skylight": 33,
+		"chair>door": 35,
+		"knife>sofa": 36,
 		sofa: 34,
 		girl: 31,
 		boy: 32,
