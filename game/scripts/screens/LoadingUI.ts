@@ -12,6 +12,8 @@ import { firstList, goOn } from "./newStart";
 const OFFLINE = "网络开小差了，正在重新加载…";
 /** Seconds. */
 const RETRY = 5;
+/** Seconds that the first list may take: without it the level select shows the whole table. */
+const LIST = 3;
 /** How fast the bar fills, in per cent a second: while something is on its way, at most, and when all is there. */
 const SPEED = { waiting: 10, ready: 10_000 };
 
@@ -45,10 +47,15 @@ export class LoadingUI extends Component {
 		GameApp.assetsManager.init(() => {
 			this.isOffline = false;
 			console.info("bundle加载完成 预加载其他资源配置");
-			loadFirstList(() => {
+			let isReady = false;
+			const ready = () => {
+				if (isReady) return;
+				isReady = true;
 				this.assetCount++;
 				this.tryToLeave();
-			});
+			};
+			loadFirstList(ready);
+			this.after(LIST, ready);
 		});
 		GameApp.appConst.SceneId = firstList();
 		for (const node of [this.logoNode, this.infoLabelNode]) if (node) node.active = false;
