@@ -243,6 +243,17 @@ test("where there are many wishes, whoever lacks something names it at once, unt
 	expect(wishes).not.toContain(undefined);
 });
 
+test("nobody wishes for what another thing has been as good for", async () => {
+	play = await Play.open(4286);
+	await play.untilOpen();
+	for (const item of ["qitou", "paizi2"]) {
+		await play.drag(`Touch/${item}`, "nv3");
+		await play.untilOpen();
+	}
+	await play.tap("nv3");
+	expect(said().map(([name]) => name)).toContain("paizhao");
+});
+
 test("who can talk also says what he waits for where the place to drop things lies over him", async () => {
 	play = await Play.open(4084);
 	await play.wait(9);

@@ -147,7 +147,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** The line about what a target still lacks, by the target's name. */
 	protected wishOf(target: string): number | undefined {
-		return this.lacks[target]?.find(([row]) => !this.given.has(row))?.[1];
+		return this.lacks[target]?.find(([row]) => !this.given.has(row) && this.isMissing(row))?.[1];
 	}
 
 	/** Says what a target still lacks, if there is anything. */
