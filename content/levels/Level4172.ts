@@ -285,26 +285,21 @@ export default level(Level4172, () => {
 					.at(-54, -345)
 					.scaled(1.1)
 					.hidden(),
-				swiped(
-					laden(
-						person(
-							"nz",
-							"man-red-hair",
-							{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
-							{
-								idle: holds,
-								packed: carriesOn,
-								idle2: breathe({ back: true }),
-								falls: breathe({ face: "dazed" }),
-							},
-							{ runs: { shoes: "white" } },
-						)
-							.at(-54, -360)
-							.scaled(1.4),
-					),
-					"right",
-					Level4172,
-					"TouchInputHandlerCall",
+				laden(
+					person(
+						"nz",
+						"man-red-hair",
+						{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
+						{
+							idle: holds,
+							packed: carriesOn,
+							idle2: breathe({ back: true }),
+							falls: breathe({ face: "dazed" }),
+						},
+						{ runs: { shoes: "white" } },
+					)
+						.at(-54, -360)
+						.scaled(1.4),
 				),
 				thing("", bench({ width: 230, height: 84 })).at(-225, -384),
 				thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-262, -318),
@@ -343,7 +338,8 @@ export default level(Level4172, () => {
 				},
 				shoes: { look: boots, at: [280, -290], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
 				phone: { look: selfieStick(), hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
-				nz: { by: "left", hint: "在他身上左右划一下，他就转身" },
+				// Whoever presses him means that he shall turn, too.
+				nz: { by: ["left", "right"], hint: "在他身上左右划一下，他就转身" },
 				stool: {
 					look: icon("chair", 100),
 					at: [190, 120],
