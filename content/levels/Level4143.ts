@@ -65,18 +65,17 @@ export default level(Level4143, () => {
 			() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 276),
 		),
 	);
-	const folded = picture(
-		"folded sheet",
+	/** It hangs on the line, as one knows it from the balcony. */
+	const washed = picture(
+		"sheet on a clothes line",
 		92,
 		92,
 		() =>
-			box(4, 8, 84, 18, "#b9d3ec", 9) +
-			box(4, 24, 84, 18, "#dce9f6", 9) +
-			box(4, 40, 84, 18, "#b9d3ec", 9) +
-			// A corner hangs down, with its hem.
-			shape("M30 40H88V90Q70 84 58 66T30 40z", "#f3f8fd") +
-			line("M86 86Q70 80 60 64T36 42", "#7fa6cf", 4) +
-			[52, 68, 78].map((x, i) => disc(x, 50 + i * 9, 4, "#ff9db8")).join(""),
+			line("M0 14Q46 20 92 14", "#8a5a35", 4) +
+			shape("M8 16Q46 21 84 16V78Q46 92 8 86z", "#9dbbd8") +
+			shape("M11 18Q46 23 81 18V75Q46 88 11 82z", "#ffffff") +
+			line("M20 26Q34 40 58 34M72 26Q62 40 48 44", "#d3e1ee", 4) +
+			[18, 74].map((x) => box(x - 4, 6, 8, 20, "#f0a63c", 3)).join(""),
 	);
 	/** Somebody stands under it, with a torch below his chin. */
 	const haunting = picture("sheet with two holes", 250, 400, () => {
@@ -125,7 +124,7 @@ export default level(Level4143, () => {
 	/** What lies about at home; four of the things are good for nothing. */
 	const THINGS: Readonly<Record<string, IconName | Picture>> = {
 		fish: "fish",
-		sheet: folded,
+		sheet: washed,
 		glasses: "glasses",
 		cactus: "cactus",
 		cotton,

@@ -38,7 +38,8 @@ export class Level4143 extends MixFrame {
 		["broom", "glasses", "hat"],
 		["cotton", "hat", "pyjamas"],
 	];
-	protected intro = [loop("nv", "poor"), say(1, 2), show(...TABLE), hear(6), say(ASKED[0])];
+	/** Whoever sees the things may take them, also while the first costume is still asked for. */
+	protected intro = [loop("nv", "poor"), say(1, 2), show(...TABLE), hear(6), meanwhile(say(ASKED[0]))];
 	/** Nobody has to remember what was asked for. */
 	protected revive = [now(() => this.asks())];
 	protected closing = [
