@@ -33,9 +33,18 @@ import { group, thing } from "../scene/thing";
 
 export default level(Level4153, () => {
 	const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
+	const pock = (x: number, y: number) => oval(x, y, 5, 7, "#2c1e1a");
 	/** They stick to her face, where her hand with the lipstick leaves it free. */
 	const seeds = picture("seeds", 150, 120, () =>
-		[seed(34, 56), seed(54, 63), seed(76, 102), seed(98, 62), seed(116, 56), seed(108, 86)].join(""),
+		[
+			pock(42, 54),
+			pock(60, 62),
+			pock(47, 69),
+			pock(86, 46),
+			pock(120, 50),
+			pock(131, 58),
+			pock(123, 68),
+		].join(""),
 	);
 	/** What she leaves of the melon. */
 	const leftovers = plate(
