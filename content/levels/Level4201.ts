@@ -19,6 +19,7 @@ import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { binBag, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -127,16 +128,6 @@ export default level(Level4201, () => {
 			shape("M12 76H79L84 104Q84 120 68 120H22Q6 120 6 104z", "#ff7ab0") +
 			line("M24 46L20 92", "#fff3f9", 6),
 	);
-	const binBag = picture(
-		"bin bag",
-		100,
-		104,
-		() =>
-			shape("M38 26Q-6 60 10 94Q50 110 90 94Q106 60 62 26z", "#3a3340") +
-			shape("M34 4L66 4L58 28H42z", "#3a3340") +
-			line("M40 27H60", "#f5b730", 7) +
-			line("M28 56Q22 70 26 84", "#6b6376", 6),
-	);
 	const ball = picture(
 		"gym ball",
 		150,
@@ -192,8 +183,16 @@ export default level(Level4201, () => {
 			line("M66 22Q44 44 60 56M80 22Q106 40 96 58", "#f5b730", 6) +
 			line("M30 50Q18 90 34 140M62 74Q54 110 66 146M112 56Q126 96 112 142M88 80Q96 112 86 146", "#6b6376", 5),
 	);
-	const sixPack = picture("six plasters", 110, 130, () =>
-		times(6, (i) => at((i % 2) * 50, 10 + Math.floor(i / 2) * 38, markup(icon("adhesive-bandage", 50)))),
+	const sixPack = picture("six strips of tape", 110, 130, () =>
+		times(6, (i) =>
+			at(
+				28 + (i % 2) * 52,
+				25 + Math.floor(i / 2) * 38,
+				box(-23, -14, 46, 28, "#f5b730", 5) + box(-19, -10, 38, 20, "#ffe39a", 3),
+				1,
+				i === 3 ? 14 : 0,
+			),
+		),
 	);
 
 	return {
@@ -322,14 +321,14 @@ export default level(Level4201, () => {
 					says: "弹力带一勒，我有腰了！",
 				},
 				jiaodai: {
-					look: "adhesive-bandage",
+					look: tape(),
 					plays: adore(),
 					lands: { look: sixPack, at: [0, 179], size: 99, on: "nv" },
 					hint: "腹肌一共六块，可以贴",
 					says: "贴六条！六块腹肌！",
 				},
 				lajidai: {
-					look: binBag,
+					look: binBag(),
 					plays: sweat,
 					hint: "套上不透气的，不动也出汗",
 					says: "套上垃圾袋，站着就出汗！",

@@ -31,7 +31,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { crate, dais, gardenHose, tyre, vacuumCleaner } from "../kit/things";
+import { binBag, crate, dais, gardenHose, tyre, vacuumCleaner } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -97,7 +97,7 @@ export default level(Level4245, () => {
 		xichengqi: { clothes: "gown", top: "white", holds: vacuumCleaner(170, true) },
 		yinxiang: worn("radio"),
 		chelun: { clothes: "gown", top: "white", wears: resized(tyre(), 1.6) },
-		wastebasket: { clothes: "gown", top: "black" },
+		lajidai: { clothes: "gown", top: "black" },
 		shuiguan: { clothes: "gown", top: "white", wears: resized(gardenHose(), 1.2) },
 		qiqiu: { wears: balloons },
 		dayi: { clothes: "robe", top: "brown" },
@@ -308,7 +308,7 @@ export default level(Level4245, () => {
 					hint: "后面布景上，堵着的车背着个备胎。先用螺丝刀拆下来，再给模特",
 					says: "圆！人生，就是一个圆！",
 				},
-				wastebasket: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
+				lajidai: { look: binBag(), hint: "黑黑的一层，平时套在桶里", says: "垃圾袋晚礼服！我出三百万！" },
 				shuiguan: {
 					look: gardenHose(),
 					hint: "长长的水管，绕在脖子上",

@@ -45,6 +45,17 @@ export default level(Level4264, () => {
 		116,
 		() => line("M22 0V78", "#f3e6c8", 5) + shape("M14 74H30L36 104Q22 116 8 104z", "#f0464d"),
 	);
+	const pocketWatch = picture(
+		"pocket watch",
+		100,
+		150,
+		() =>
+			line("M50 50Q20 34 44 20Q62 10 50 2", "#c9862f", 6) +
+			disc(50, 52, 11, "#c9862f") +
+			disc(50, 102, 46, "#f5b730") +
+			disc(50, 102, 35, "#fffaf0") +
+			line("M50 76V102L68 112", "#4b3a2a", 6),
+	);
 	const scratcher = picture(
 		{ name: "back scratcher", held: grip() },
 		60,
@@ -180,7 +191,7 @@ export default level(Level4264, () => {
 					says: "他的鞋！……他说梦话：好香的鱼。",
 				},
 				huaibiao: {
-					look: "watch",
+					look: pocketWatch,
 					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
 					plays: breathe({ face: "dazed" }),
 					hint: "怀表在他眼前晃",

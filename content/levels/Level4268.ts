@@ -150,6 +150,8 @@ export default level(Level4268, () => {
 					"woman",
 					{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
 					{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
+					// Found out, she lets her bat sit where it likes.
+					{ xie: { hat: icon("bat", 130) } },
 				)
 					.at(72, -262)
 					.scaled(1.28),

@@ -181,10 +181,7 @@ export default level(Level4298, () => {
 					look: "wood",
 					plays: eat,
 					hint: "先给它磨磨牙",
-					says: [
-						["nan", "木头，高纤维！"],
-						["shayu", "嘎嘣脆！还有吗？"],
-					],
+					says: [["nan", "木头，高纤维！"]],
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
@@ -251,20 +248,14 @@ export default level(Level4298, () => {
 					plays: shock({ face: "laughing" }),
 					lands: { at: [-118, -118], size: 74 },
 					hint: "看点视频，就忘了饿",
-					says: [
-						["nan", "看个搞笑视频！"],
-						["shayu", "哈哈哈！……没电了，嗝。"],
-					],
+					says: [["nan", "看个搞笑视频！"]],
 				},
 				deng: {
 					look: "light-bulb",
 					plays: adore(),
 					lands: { at: [-37, 301], size: 77, on: "shayu", part: "body" },
 					hint: "灯泡装在它头上",
-					says: [
-						["nan", "给你装盏灯！"],
-						["shayu", "我是灯笼鱼！……我本来是什么鱼？"],
-					],
+					says: [["nan", "给你装盏灯！"]],
 				},
 
 				maozi: { by: "tap" },
@@ -284,6 +275,9 @@ export default level(Level4298, () => {
 				1: ["shayu", "减肥第三天……算了。你好呀，午饭！"],
 				2: ["nan", "等等！我包里有别的！"],
 				23: ["shayu", "饱了。走，我送你回家！"],
+				4: ["shayu", "嘎嘣脆！还有吗？"],
+				18: ["shayu", "哈哈哈！……没电了，嗝。"],
+				20: ["shayu", "我是灯笼鱼！……我本来是什么鱼？"],
 				24: effect("ding", "4298_ding"),
 				25: effect("electric", "4298_battery"),
 				26: effect("thunder", "4298_cloud"),

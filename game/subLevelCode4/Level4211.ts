@@ -33,7 +33,7 @@ export class Level4211 extends ItemTableFrame {
 		maojin: tied(8, "mao_jing_2"),
 		koudai: tied(9, "piao_paopaot"),
 		yujiaku: tied(10, "piao_ku_zi", { from: { figure: "nv1", wears: "ku_zi" } }),
-		baobao: right(11, "4211_9", { reply: 12 }),
+		baobao: right(11, "4211_9", { reply: 12, waits: "until the reply" }),
 		maozi: tied(13, "piao_mao_zi", { from: { figure: "nv1", wears: "mao_zi" } }),
 		shuiping: tied(14, "piao_ping_zi"),
 		xiangshui: losing(17, "4211_12", { effID: 20, warns: 26, after: [say(18), grab("nv2")] }),

@@ -62,7 +62,7 @@ export class Level4245 extends ItemTableFrame {
 			],
 		},
 		chelun: { ...this.wears("chelun", 10), appears: ["luosidao"] },
-		wastebasket: this.wears("wastebasket", 11),
+		lajidai: this.wears("lajidai", 11),
 		shuiguan: this.wears("shuiguan", 12),
 		qiqiu: losing(13, "fears", { skin: "qiqiu", warns: 21 }),
 		dayi: losing(15, "fears", { warns: 26, skin: "dayi" }),

@@ -34,7 +34,12 @@ export class Level4268 extends ItemTableFrame {
 		youhua: right(13, "idle4268_8", { reply: 14 }),
 		// It burns again as soon as she has seen him without it.
 		deng: right(15, "idle4268_9", { reply: 16, begins: [hide("deng")], after: [show("deng")] }),
-		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
+		"jingzi>gou_zi": right(17, "idle4268_10", {
+			spineName: "nv",
+			skin: "xie",
+			reply: 18,
+			before: [show("gua_jing")],
+		}),
 		"jingzi>nv": losing([26, 19], "idle4268_11", {
 			before: [sound("glass"), show("sui_pian")],
 			warns: 29,

@@ -2,6 +2,7 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
+	either,
 	hear,
 	hide,
 	loop,
@@ -49,7 +50,14 @@ export class Level4272 extends ItemTableFrame {
 	});
 	/** The first one makes him want everything else. */
 	protected follows = [following(["fangliang"], meanwhile(say(31)))];
-	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
+	protected intro = [
+		say(1),
+		meanwhile(
+			loop("nv", "warns"),
+			say(25),
+			either(() => !this.given.size && !this.isDecided, [loop("nv", "idle")]),
+		),
+	];
 	readonly refusals = { "yingwu>": 33, "hongshu>": 34, nv: 26, nan2: 27, fang_lun: 28 };
 	protected closing = [
 		...CHEERED,

@@ -1,6 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, landingOf, remark, right } from "../scripts/frames/give/itemTable";
 import {
+	answer,
 	type Cue,
 	hear,
 	hide,
@@ -19,7 +20,7 @@ import {
 export class Level4298 extends ItemTableFrame {
 	readonly refusals = { nan: 31 };
 	config = itemTable("shayu", {
-		fumu: right(3, "4298_3", { reply: 4 }),
+		fumu: right(3, "4298_3", { after: [hear(24), answer(4)] }),
 		hongshu: right(5, "4298_5", { reply: 6, effID: 27 }),
 		dianchi: right(7, "4298_7", { reply: 8, effID: 25 }),
 		zhen: right(9, "4298_9", { reply: 10, before: [this.bursts()] }),
@@ -36,8 +37,8 @@ export class Level4298 extends ItemTableFrame {
 			after: [moveBy("shayu", 0.5, { y: 70 })],
 		}),
 		bocai: right(15, "4298_15", { reply: 16, before: [this.bursts()] }),
-		shouji: right(17, "4298_17", { reply: 18, effID: 24 }),
-		deng: right(19, "4298_19", { reply: 20, effID: 24 }),
+		shouji: right(17, "4298_17", { after: [hear(24), answer(18)] }),
+		deng: right(19, "4298_19", { after: [hear(24), answer(20)] }),
 		mogu: right(21, "4298_21", { reply: 22, appears: ["rain"] }),
 		// Nothing grows on it yet.
 		maozi: { ...remark(32), when: () => !this.given.has("rain") },

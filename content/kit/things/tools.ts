@@ -22,6 +22,19 @@ export const tape = tool(
 		disc(46, 52, 14, "#fff7e6"),
 );
 
+/** Full, and tied up. */
+export const binBag = (): Picture =>
+	picture(
+		"bin bag",
+		100,
+		104,
+		() =>
+			shape("M38 26Q-6 60 10 94Q50 110 90 94Q106 60 62 26z", "#3a3340") +
+			shape("M34 4L66 4L58 28H42z", "#3a3340") +
+			line("M40 27H60", "#f5b730", 7) +
+			line("M28 56Q22 70 26 84", "#6b6376", 6),
+	);
+
 export const tweezers = leaning(
 	"tweezers",
 	() =>

@@ -10,7 +10,7 @@ const shown = [
 	"xichengqi",
 	"yinxiang",
 	"chelun",
-	"wastebasket",
+	"lajidai",
 	"shuiguan",
 ];
 const models = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];

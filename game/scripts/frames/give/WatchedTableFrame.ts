@@ -26,7 +26,7 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		return {
 			...entry,
 			safeWhile: () => !this.isWatched,
-			early: this.seen,
+			early: [sound("yes"), ...this.seen],
 		};
 	}
 
