@@ -66,7 +66,7 @@ export class Level4023 extends WayFrame {
 			spineAnim: "4023_2",
 			before: [wait(1), hide("baoziSpine")],
 		},
-		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true },
+		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true, speakId: 48 },
 		"chuizi>eyuSpine": {
 			answerId: 0,
 			stays: true,
@@ -87,6 +87,7 @@ export class Level4023 extends WayFrame {
 		">juan": 47,
 		shuiguanSpine: 46,
 		">shuiguanSpine": 45,
+		">shu": 49,
 		"fuzi>shuiguanSpine": 36,
 		"dianju>shuiguanSpine": 36,
 		"chuizi>shuiguanSpine": 44,
