@@ -109,6 +109,6 @@ export class Level4289 extends PropBarFrame {
 	updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		const degrees = Math.round(-1000 + 126 * this.count) / 10;
-		this.perform([write("degrees", `${degrees}度`)]);
+		this.perform([write("degrees", `温度：${degrees}°C`)]);
 	}
 }
