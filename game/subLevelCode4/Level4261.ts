@@ -37,7 +37,13 @@ export class Level4261 extends WarmingFrame {
 		"jiandao>chuanghu": { ...this.cuts("shu_zhi"), needs: ["chuanghu"], notYet: 25 },
 		"jiandao>huaping": this.cuts("huaping"),
 	});
-	readonly refusals = { ">mantou": 27, ">eruanshi1": 26, ">eruanshi2": 26 };
+	readonly refusals = {
+		">mantou": 27,
+		"eruanshi1>mantou": 27,
+		"eruanshi2>mantou": 27,
+		">eruanshi1": 26,
+		">eruanshi2": 26,
+	};
 	protected intro = [hear(5), wait(0.5), say(1)];
 	protected closing = [
 		say(4),
