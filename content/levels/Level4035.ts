@@ -198,7 +198,7 @@ export default level(Level4035, () => {
 				},
 				{
 					hint: "修脸最快的是手机里的美颜",
-					asks: "胡子拉碴的，这张脸得修一修！",
+					asks: "待会儿要合影！这张脸得修修，别动刀！",
 					choices: [
 						{ look: "scissors", says: "手一滑，胡子、头发都没了。" },
 						{ look: "mobile-phone", says: "美颜开到最大！……头发也磨没了。" },

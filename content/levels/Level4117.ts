@@ -333,7 +333,7 @@ export default level(Level4117, () => {
 					hint: "一楼的虾有两根长须，脸是青的",
 					says: [["huai_ren", "青虾先生，今天真精神。请！"]],
 				},
-				yu: { look: "fish", says: "尾巴穿好了……有点腥。" },
+				yu: { look: "fish", says: "尾巴穿好了！上身还光溜溜的……" },
 				yan_liao: { look: goldPaint, says: "金粉画鳞片！一片，两片……" },
 				men2: {
 					by: "tap",
