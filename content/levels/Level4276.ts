@@ -78,6 +78,7 @@ export default level(Level4276, () => {
 					curtain({ width: 290, height: 310, open: true, color: "#7fb3e6" }),
 				).at(-220, 300),
 				area("drawn", -220, 300, 290, 310),
+				area("corner", 250, -130, 190, 280),
 				thing("yang_guang", softLight("sunshine", 760, 760, "#ffcf6a", 0.6))
 					.at(-200, 240)
 					.hidden(),
@@ -133,6 +134,7 @@ export default level(Level4276, () => {
 				},
 				diannuan: {
 					look: fanHeater(),
+					onto: ["nv", "corner"],
 					lands: { at: [236, -216], size: 170 },
 					plays: adore(),
 					hint: "电暖器给她",
@@ -149,7 +151,7 @@ export default level(Level4276, () => {
 					lands: { at: [0, 130], size: 74, on: "nv" },
 					plays: shock({ face: "happy" }),
 					hint: "暖宝宝给她贴上",
-					says: "贴满暖宝宝！我像个充电宝。",
+					says: "暖宝宝贴上！我像个充电宝。",
 				},
 				shouji: {
 					look: "mobile-phone",
