@@ -10,8 +10,8 @@ const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32
 /** The entries of the font that name its authors and its license: they must go wherever it goes. */
 const LICENSE = [0, 13, 14];
 
-/** What the levels alone need: the names of all of them stand on the level select, too. */
-const OF_LEVELS = /^(content\/(levels|demo)|game\/subLevelCode)/;
+/** What only levels say: the names of all of them stand on the level select, too. */
+const OF_LEVELS = /^(content\/(levels|demo|scene)|game\/subLevelCode)/;
 
 const FONT = "virtual:font";
 
