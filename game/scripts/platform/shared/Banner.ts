@@ -209,10 +209,11 @@ export class Banner {
 		const left = (screenWidth - width) / 2;
 		const top = screenHeight - height;
 		const { measuresMargins } = this.plan;
-		const isAside = Math.abs(style.left - left) * (measuresMargins ? 2 : 1) >= TOLERANCE;
-		const isOff = Math.abs(style.top - top) >= TOLERANCE;
-		if (isAside || (measuresMargins && isOff)) style.left = left;
-		if (isOff || (measuresMargins && isAside)) style.top = top;
+		const isLeftOff = Math.abs(style.left - left) >= (measuresMargins ? TOLERANCE / 2 : TOLERANCE);
+		const isTopOff = Math.abs(style.top - top) >= TOLERANCE;
+		const isSetAnew = measuresMargins && (isLeftOff || isTopOff);
+		if (isSetAnew || isLeftOff) style.left = left;
+		if (isSetAnew || isTopOff) style.top = top;
 	}
 
 	private closedByPlayer(): void {
