@@ -83,14 +83,14 @@ export class UIManager extends Component {
 			const screen = this.replaceScreen(prefab);
 			onShown?.(screen);
 		};
-		this.bring(name, show, name, show);
+		this.bring(name, show, { comesLate: true });
 	}
 
 	/**
-	 * Fetches something behind the loading mask. The answer comes once: with nothing when it fails or takes too long. What
-	 * arrives after that goes to `late`, unless the player is busy with something else by then.
+	 * Fetches something behind the loading mask, and answers with nothing when it fails or takes too long. What arrives after
+	 * that is answered only if it `comesLate`, and the player isn't busy with something else by then.
 	 */
-	private bring(name: string, done: Answer<NodeSpec>, folder = name, late?: Answer<NodeSpec>): void {
+	private bring(name: string, done: Answer<NodeSpec>, { folder = name, comesLate = false } = {}): void {
 		const { assetsManager } = GameApp;
 		const turn = ++this.turn;
 		let missed: Promise<void> | undefined;
@@ -109,9 +109,9 @@ export class UIManager extends Component {
 		const answer: Answer<NodeSpec> = (prefab) => {
 			if (!isOpen) {
 				const open = () => {
-					if (prefab && turn === this.turn && !this.isPlaying()) late?.(prefab);
+					if (turn === this.turn && !this.isPlaying()) done(prefab);
 				};
-				missed?.then(() => clock.answer(open));
+				if (prefab && comesLate) missed?.then(() => clock.answer(open));
 				return;
 			}
 			stop();
@@ -180,7 +180,7 @@ export class UIManager extends Component {
 			});
 			onOpened(level);
 		};
-		this.bring(name, open, name, open);
+		this.bring(name, open, { comesLate: true });
 	}
 
 	/** The old screen has ended completely before the new one begins: both use the same listeners' names. */
@@ -223,7 +223,7 @@ export class UIManager extends Component {
 			touches.cancelAll();
 			onShown?.(popup);
 		};
-		this.bring(name, show, folder);
+		this.bring(name, show, { folder });
 	}
 
 	/** Opens a popup of any folder, as a rule on top of the others; it shows a text for so many seconds. */
