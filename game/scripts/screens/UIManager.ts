@@ -66,8 +66,7 @@ export class UIManager extends Component {
 	beforeLevelName = "";
 	/** Grows with everything that is asked for. */
 	private turn = 0;
-	private popupsAsked = 0;
-	/** When the latest result was asked for, in their order. */
+	/** The turn in which the latest result was asked for. */
 	private resultAsked = 0;
 
 	onLoad(): void {
@@ -209,7 +208,7 @@ export class UIManager extends Component {
 		onFailed?: () => void,
 		folder = name,
 	): void {
-		const turn = ++this.popupsAsked;
+		const { turn } = this;
 		if (name === RESULT) this.resultAsked = turn;
 		const show: Answer<NodeSpec> = (prefab) => {
 			if (!prefab || (replaceOthers && turn < this.resultAsked && this.getPopup(RESULT))) {
