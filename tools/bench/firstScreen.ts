@@ -59,8 +59,10 @@ async function bytesOf(browser: Browser, address: string): Promise<number> {
 	});
 	await session.send("Network.enable");
 	await stands(page, address);
+	// What is fetched ahead from now on doesn't count.
+	const needed = bytes;
 	await page.context().close();
-	return bytes;
+	return needed;
 }
 
 /** The page tells the moment by itself: who asks again and again hears of it late, and keeps the page busy. */
