@@ -53,8 +53,7 @@ export class SignInUI extends Popup {
 		const { day } = this.week.today;
 		if (this.week.days[day - 1].claimed) return;
 		// A video may end after this popup was closed, and the day's reward taken in another one.
-		const week = openWeek();
-		const { days, today } = week;
+		const { days, today } = openWeek();
 		const entry = days[today.day - 1];
 		if (entry.claimed || today.day !== day) return;
 		// The day has begun when the popup was opened: who takes its reward after midnight loses no day by that.
