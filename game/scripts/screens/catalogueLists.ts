@@ -27,11 +27,10 @@ export function loadCatalogueList(title: string, done: () => void): void {
 		return;
 	}
 	GameApp.assetsManager.loadResource(title, (list) => {
-		const entries = (list as CatalogueList | null)?.data;
-		if (entries?.length) {
-			if (cache) data[cache] = entries as CatalogueEntry[];
-			data.levelList = entries;
-		} else data.levelList = [];
+		const entries = (list as CatalogueList | null)?.data ?? [];
+		if (cache && entries.length) data[cache] = entries as CatalogueEntry[];
+		// Another one may have been asked for meanwhile.
+		if (GameApp.appConst.SceneId === title) data.levelList = entries;
 		done();
 	});
 }

@@ -5,6 +5,7 @@ import { ENUM_SELECT_TYPE } from "../../../game/scripts/app/AppConst";
 import { PAGE } from "../../../game/scripts/data/levelPage";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import { SDKManager } from "../../../game/scripts/platform/SDKManager";
+import { loadCatalogueList } from "../../../game/scripts/screens/catalogueLists";
 import { keepWin } from "../../../game/scripts/screens/keepWin";
 import { PausePopup } from "../../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
@@ -149,6 +150,17 @@ test("the game begins with the whole table; each tab leads to its own list", asy
 		expect(names()).toEqual(shown);
 	}
 	expect(GameApp.assetsManager.loadResource).toHaveBeenCalledTimes(2);
+});
+
+test("a list that comes after another one was asked for doesn't take its place", () => {
+	const lists: Record<string, () => void> = {};
+	vi.spyOn(GameApp.assetsManager, "loadResource").mockImplementation((title, done) => {
+		const data = [{ levelId: title === "最新关卡" ? 8102 : 8103, name: "" }];
+		lists[title] = () => done({ success: true, code: 200, msg: "", data });
+	});
+	for (const title of ["最新关卡", "主编推荐"]) loadCatalogueList(title, () => {});
+	for (const title of ["主编推荐", "最新关卡"]) lists[title]();
+	expect(GameApp.dataManager.levelList).toMatchObject([{ levelId: 8103 }]);
 });
 
 test.each([
