@@ -110,3 +110,21 @@ test.each(WAYS.slice(0, 2))(
 		expect([isSaid(says), level.isDecided]).toEqual([true, false]);
 	},
 );
+
+test("what was held out when a scene began is out of the hand: the next early move counts", async () => {
+	play = await openTray();
+	await play.untilOpen();
+	const level = levelOf<ItemTableFrame>(play);
+	const [host, hat] = [middleSeen(play.node("host")), pointOf(play.node("Touch/hat"))];
+	const bomb = pointOf(play.node("Touch/bomb"));
+	press(bomb);
+	moveTo(bomb, host);
+	level.showMask();
+	lift(host);
+	press(hat);
+	moveTo(hat, host);
+	lift(host);
+	level.hideMask();
+	await run(1);
+	expect([level.count, level.isDecided]).toEqual([1, true]);
+});

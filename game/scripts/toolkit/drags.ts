@@ -125,7 +125,10 @@ abstract class FingerDrag extends Component {
 		// A move that the level plays itself has no finger, and changed no size.
 		if (this.pressed) this.grow(1 / this.inHand);
 		const home = (this.isStartPos && this.startPos) || this.node.position;
-		if (this.node.get(Collision)?.isRefused) returnRefused(this.node, home);
+		const item = this.node.get(Collision);
+		// A release while nothing may be moved is no drop, but nobody is in danger any more.
+		if (item) item.loser = undefined;
+		if (item?.isRefused) returnRefused(this.node, home);
 		else this.node.position = home;
 	}
 }
