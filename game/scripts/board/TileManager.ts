@@ -33,6 +33,9 @@ const DRAWS = 100;
 /** Seconds from column to column when the whole board gives way. */
 const WAVE = 0.07;
 
+/** Which cells of a board get a tile. */
+type Plan = (x: number, y: number) => boolean;
+
 /** What a cell is to hold: after its column and row, or its place. */
 type Content<T> = [x: number, y: number, value: T | null] | [coord: Coordinate, value: T | null];
 
@@ -43,7 +46,7 @@ function write<T>(map: (T | null)[][] | null, cell: Content<T>): void {
 
 /**
  * A board on which neighbouring tiles are swapped: three alike in a line vanish. Nothing comes in for them;
- * when no move is left, the board is laid anew, or, once it has larger holes, only its tiles are. Attempts may run side by side.
+ * when no move is left, the board is laid anew. Attempts may run side by side.
  */
 export class TileManager extends Component {
 	/** The board of the open level. */
@@ -229,7 +232,7 @@ export class TileManager extends Component {
 					this.after(PAUSE, next);
 				});
 			else if (this.typeMap && !this.isEmpty && !this.hasMove(this.typeMap)) {
-				if (!this.exchangeKinds(this.typeMap)) this.regenerate();
+				this.regenerate();
 				GameApp.eventManager.emit(LAID_ANEW);
 			}
 		};
@@ -245,15 +248,23 @@ export class TileManager extends Component {
 	}
 
 	/**
-	 * Lays the whole board anew, with a move in it: beneath the stones that have sunk, and with its shafts open, if that leaves room for
-	 * one.
+	 * Lays the board anew, with a move in it. What the player has opened stays open, and what has sunk stays down, as far as there can
+	 * be a move then.
 	 */
 	private regenerate(): void {
+		const { row, col } = this;
+		const old = this.typeMap?.map((column) => [...column]);
 		const room = this.room();
-		const shafts = room.map((height, x) => (this.tileMap?.[x].some((tile) => tile) === false ? 0 : height));
-		const raised = room.map((height) => height && this.row);
+		const isShaft = (x: number) => !this.isContainUp && !!old && !old[x].some((type) => type);
+		const raised: Plan = (x) => room[x] > 0;
+		const plans: readonly Plan[] = [
+			...(old && GameUtil.hasValidCombo(old, row, col) ? [(x: number, y: number) => !!old[x][y]] : []),
+			(x, y) => y < room[x] && !isShaft(x),
+			(x, y) => y < room[x],
+			raised,
+		];
 		this.removeAllTiles();
-		if (this.generateInitTypeMap([shafts, room, raised]) === raised) this.raiseStones();
+		if (this.generateInitTypeMap(plans) === raised) this.raiseStones();
 		this.generateTiles();
 	}
 
@@ -278,21 +289,6 @@ export class TileManager extends Component {
 		}
 	}
 
-	/** Gives the tiles other kinds, with a move among them: the ways that the player has opened stay open. */
-	private exchangeKinds(map: TypeMap): boolean {
-		const { row, col, types } = this;
-		if (!GameUtil.hasValidCombo(map, row, col)) return false;
-		for (let draw = 0; draw < DRAWS; draw++) {
-			const other = map.map((column) => column.map((type) => type && GameUtil.getRandomType([], types)));
-			if (GameUtil.getCombinations(other, row, col).length || !this.hasMove(other)) continue;
-			this.removeAllTiles();
-			this.typeMap = other;
-			this.generateTiles();
-			return true;
-		}
-		return false;
-	}
-
 	removeAllTiles(): void {
 		for (const [x, column] of (this.tileMap ?? []).entries())
 			for (const y of column.keys()) this.eliminateTile(Coord(x, y));
@@ -311,16 +307,17 @@ export class TileManager extends Component {
 		if (this.isFallDown) this.after(WAVE * middle, () => this.falldown());
 	}
 
-	/** Draws what the board holds, with a move in it: no higher than the first plan says that allows for one. Gives that plan. */
-	generateInitTypeMap(plans: readonly (readonly number[])[]): readonly number[] | undefined {
-		return plans.find((heights) => {
+	/** Draws what the board holds, by the first plan that allows for a move; gives that plan. */
+	generateInitTypeMap(plans: readonly Plan[]): Plan | undefined {
+		// Where rows have been cleared for good, somebody stands now.
+		const top = this.isContainUp ? this.maxRow : this.row;
+		return plans.find((isFilled) => {
 			for (let draw = 0; draw < DRAWS; draw++) {
 				const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
-				// Where rows have been cleared for good, somebody stands now.
-				if (this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
-				else for (const [x, height] of heights.entries()) map[x].fill(null, height);
-				this.typeMap = map;
-				if (this.hasMove(map)) return true;
+				this.typeMap = map.map((column, x) =>
+					column.map((type, y) => (y <= top && isFilled(x, y) ? type : null)),
+				);
+				if (this.hasMove(this.typeMap)) return true;
 			}
 			return false;
 		});
