@@ -20,7 +20,6 @@ const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 })
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
 	protected introWaits = false;
-	protected intro = [say(1)];
 	protected progress = "dian_ti_an_niu";
 	protected readonly lacks = { nan: [["nv", 36]] } as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nan", {

@@ -40,7 +40,6 @@ export class Level4048 extends ItemTableFrame {
 		"yaoshi_1>boy_6": 25,
 		...Object.fromEntries(MEN.map((man) => [`boy_${man}`, 30 + man])),
 	};
-	protected intro = [say(1)];
 	protected closing = [
 		loop("girl", "smiles"),
 		say(13),

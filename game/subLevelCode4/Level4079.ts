@@ -23,7 +23,6 @@ import {
 /** All Fools' Day: seven tricks on a girlfriend who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
 	protected introWaits = false;
-	protected intro = [say(1)];
 	readonly refusals = {
 		nvyou: 17,
 		"shower>nvyou": 25,

@@ -25,7 +25,6 @@ const DRIVERS = ["唐僧", "孙悟空", "大力王", "豹纹眼镜男", "独眼�
 
 /** Six cars are rebuilt, each with one thing for its one driver. */
 export class Level4084 extends PropBarFrame {
-	protected introWaits = false;
 	protected waits = false;
 	readonly misses = "heard";
 	protected intro = [];

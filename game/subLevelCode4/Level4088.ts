@@ -23,7 +23,6 @@ export const CROWD_4088 = ["gourmet", "hurried", "miser", "lazy", "timid", "cler
 export class Level4088 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	protected intro = [say(1)];
 	config = itemTable("", {
 		garlic: this.sends("gourmet", "garlic", 2),
 		clock: this.sends("hurried", "clock", 3),

@@ -53,7 +53,6 @@ export class Level4129 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
 	readonly refusals = { "nz>nan": 33, nan: 32 };
-	protected intro = [say(1)];
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
 			waits: false,

@@ -17,7 +17,6 @@ export const WOMEN = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7"];
 
 /** Seven women swelter in their dormitory: everything that cools is welcome, and at last the door. */
 export class Level4169 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	protected progress = "weinduji";
 	protected intro = [];

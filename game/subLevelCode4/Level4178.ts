@@ -21,7 +21,6 @@ const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
 	protected waits = true;
-	protected intro = [say(1)];
 	protected speakers = { js: ["speak", "idle"] } as const;
 	readonly refusals = { js: 32 };
 	config = itemTable("nz", {

@@ -55,7 +55,6 @@ export class Level4189 extends WatchedTableFrame {
 		"zyifu>watcher": 22,
 		"zyifu>nan": 23,
 	};
-	protected intro = [say(1)];
 	protected closing = [
 		moveBy("nan", 0.3, { x: -90 }),
 		show("nv"),

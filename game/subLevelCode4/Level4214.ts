@@ -24,7 +24,6 @@ export const TOOLS_4214 = toolTable({
 export class Level4214 extends ToolTrayFrame {
 	protected voice = "words" as const;
 	protected total = 0;
-	protected intro = [say(1)];
 	protected wish = 20;
 	config = TOOLS_4214;
 	protected shuffled = true;

@@ -4,7 +4,6 @@ import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */
 export class Level4225 extends ToolChainFrame {
-	protected intro = [say(1)];
 	/** Nobody says what comes first, but to whoever is stuck. */
 	protected follows = [{ needs: [], cues: [meanwhile(say(21))], helps: () => !this.given.has("1") }];
 	protected prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];

@@ -4,7 +4,6 @@ import { type Cues, hide, loop, moveTo, once, say, sound } from "../scripts/fram
 
 /** A thief sits down beside his booty and won't go. Eight things drive him away without a blow. */
 export class Level4237 extends ItemTableFrame {
-	protected intro = [say(1)];
 	config = itemTable("nan", {
 		wenjiyun: right(3, "4237_3", { effID: 16 }),
 		yangcong: right(4, "4237_4"),

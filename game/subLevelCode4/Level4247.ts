@@ -29,7 +29,6 @@ const AT_HAND = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "dia
 /** Ten guests stand between a bridegroom and his bride, and each wants to be talked into going. */
 export class Level4247 extends ItemTableFrame {
 	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
-	protected intro = [say(1)];
 	readonly refusals = { nan: 22, xin_niang: 23 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		shuitong: right(2, "sees"),

@@ -5,7 +5,6 @@ import { hide, loop, moveBy, say, show, sound, unseen, wait } from "../scripts/f
 
 /** Two children are locked in with their homework, and make a rope out of ten things whenever their mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {
-	protected introWaits = true;
 	protected caught = 3;
 	readonly slots = "sheng";
 	config = itemTable("nan", {

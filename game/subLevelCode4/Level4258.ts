@@ -34,7 +34,6 @@ export class Level4258 extends ItemTableFrame {
 		yanzhao: losing(13, "4258_14", { warns: 21 }),
 		naicha: { ...remark(22), before: [now(() => [meanwhile(answer(this.wishOverTea))])] },
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		...this.between(),
 		hide("naicha"),

@@ -20,7 +20,6 @@ export class Level4266 extends WarmingFrame {
 		"jiandao>mao": { ...tool(hear(21), loop("mao", "shorn")), needs: ["maoyifu"], notYet: 22 },
 	});
 	readonly refusals = { "jiandao>nv1": 23 };
-	protected intro = [say(1)];
 	protected closing = [
 		loop("nv1", "idle2"),
 		say(3),

@@ -32,7 +32,6 @@ export class Level4273 extends ItemTableFrame {
 		shoupa: this.tests(9, "waves", "sneezes", { appears: ["yifu"] }),
 		waitao: { answerId: 0, speakId: 13, before: LADIES.map((name) => wear(name, "waitao")) },
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		now(() => {
 			const last = this.leaving[8];

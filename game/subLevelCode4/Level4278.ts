@@ -41,7 +41,6 @@ export class Level4278 extends ItemTableFrame {
 		langan: losing(undefined, undefined, { warns: 23, before: [sound("hit")] }),
 		zhi: losing(14, "4278_14", { warns: 22 }),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		say(15),
 		loop("daitu", "wakes"),

@@ -59,7 +59,6 @@ export class Level4286 extends ItemTableFrame {
 		paizi2: this.signs(18),
 		...this.asking(35),
 	});
-	protected intro = [say(1)];
 	/** Where one of them hangs there is the other one, too. */
 	protected follows = [
 		following(["paizi1"], hide("Touch/paizi2")),
