@@ -1,5 +1,5 @@
 import { type ItemTableEntry, remark, right } from "../scripts/frames/give/itemTable";
-import { answer, type Cue, loop, meanwhile, moveBy, now, say, turn } from "../scripts/frames/shared/cues";
+import { type Cue, loop, moveBy, now, say, turn } from "../scripts/frames/shared/cues";
 import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
@@ -75,10 +75,11 @@ export class Level4117 extends StoreysFrame {
 
 	/** Whoever is asked how he looks doesn't believe in his disguise before it is done; then he says the line after that. */
 	private doubts(who: string, line: number): Record<string, ItemTableEntry> {
-		const says = now(() => {
+		const says = () => {
 			const wish = this.wishOf(who);
-			return [meanwhile(answer(wish ? (this.vainMoves.isStuck ? wish : line) : line + 1))];
-		});
-		return { [`asks ${who}`]: { ...remark(line), before: [says] } };
+			if (!wish) return line + 1;
+			return this.vainMoves.isStuck ? wish : line;
+		};
+		return { [`asks ${who}`]: remark(says) };
 	}
 }

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, meanwhile, moveAll, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** What is said of a thing once the nurse sits behind, and the boss at the wheel. */
 const FROM_BEHIND: Readonly<Record<string, number>> = { lian: 14, anquandai: 4, suolian: 15, nv: 16, xi: 17 };
@@ -41,7 +41,7 @@ export class Level4253 extends ItemTableFrame {
 			],
 			rest: "sits",
 		}),
-		fangxiang: { ...remark(29), before: [now(() => [meanwhile(answer(this.aboutTheWheel))])] },
+		fangxiang: remark(() => this.aboutTheWheel),
 		naiShou: right(13, "4253_12", { appears: 11, rest: "drives" }),
 	});
 	protected readonly lacks = { naima: [["naiShou", 26]], hou1: [["naiShou", 27]] } as const;

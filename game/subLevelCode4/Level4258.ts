@@ -1,16 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import {
-	answer,
-	type Cues,
-	hide,
-	loop,
-	meanwhile,
-	now,
-	once,
-	say,
-	show,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {
@@ -32,7 +22,7 @@ export class Level4258 extends ItemTableFrame {
 		yingxiang: right(12, "4258_13", { effID: 16 }),
 		// Blindfolded he smells it.
 		yanzhao: losing(13, "4258_14", { warns: 21 }),
-		naicha: { ...remark(22), before: [now(() => [meanwhile(answer(this.wishOverTea))])] },
+		naicha: remark(() => this.wishOverTea),
 	});
 	protected closing = [
 		...this.between(),

@@ -7,20 +7,7 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import {
-	answer,
-	front,
-	hide,
-	loop,
-	meanwhile,
-	moveBy,
-	moveTo,
-	now,
-	say,
-	show,
-	sound,
-	together,
-} from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** How far he slips each time, and how deep the floor lies below him. */
 const [STEP, FLOOR] = [22, 240];
@@ -42,7 +29,7 @@ export class Level4259 extends ItemTableFrame {
 		dianjiqi: losing(12, "4259_12", { ...this.flies("sparks"), warns: 18 }),
 		lajiao: losing(13, "4259_13", { ...this.flies("flames"), warns: 19 }),
 		li_wu: remark(22),
-		nan: { ...remark(20), before: [now(() => [meanwhile(answer(this.lacksAppetite ? 21 : 20))])] },
+		nan: remark(() => (this.lacksAppetite ? 21 : 20)),
 	});
 	protected readonly asksFor = { rou: 21 };
 	protected closing = [

@@ -7,7 +7,7 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Patches of mist on the pane. */
 const MIST = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
@@ -31,7 +31,7 @@ export class Level4263 extends ItemTableFrame {
 			before: [moveTo("lian_zi", 0.6, { y: 505, scaleY: 0.02 }), hide("lian_zi")],
 		}),
 		// Before that there is only mist to be seen.
-		lian_zi: { ...remark(22), before: [now(() => [meanwhile(answer(this.count < 7 ? 23 : 22))])] },
+		lian_zi: remark(() => (this.count < 7 ? 23 : 22)),
 		glass: { ...remark(23), when: () => this.count < 7 },
 		choufengji: losing(13, "4263_13", { reply: 26, warns: 21, before: [show("baoan"), hide("nan2")] }),
 	});

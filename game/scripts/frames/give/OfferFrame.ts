@@ -6,7 +6,6 @@ import { TallOnly } from "../../toolkit/TallOnly";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import {
-	answer,
 	type Cue,
 	type Cues,
 	hide,
@@ -22,7 +21,7 @@ import {
 import type { Refusal } from "../shared/Refuser";
 import { pressedFor, type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
-import { answersIn, BY, type Following, type ItemTableEntry, keyOf, type Needs } from "./itemTable";
+import { answersIn, BY, type Following, type ItemTableEntry, keyOf, type Needs, remark } from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
 
@@ -168,14 +167,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 * when it lacks nothing.
 	 */
 	protected asking(content: number): Readonly<Record<string, ItemTableEntry>> {
-		const says = (target: string) => now(() => [meanwhile(answer(this.wishOf(target) ?? content))]);
 		const row = (target: string) => ({
-			answerId: 0,
-			stays: true,
-			inVain: true,
-			waits: false,
+			...remark(() => this.wishOf(target) ?? content),
 			when: () => !!this.helpfulWishOf(target) || !this.wishOf(target),
-			before: [says(target)],
 		});
 		return Object.fromEntries(Object.keys(this.lacks).map((target) => [`asks ${target}`, row(target)]));
 	}

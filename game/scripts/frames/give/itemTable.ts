@@ -1,4 +1,4 @@
-import { answer, aside, type Cues, meanwhile, moveBy, sound, turn } from "../shared/cues";
+import { answer, aside, type Cues, meanwhile, moveBy, now, sound, turn } from "../shared/cues";
 import type { Owner } from "./owner";
 
 /** What must have happened before: so many answers found, or these rows played. */
@@ -109,9 +109,9 @@ export function does(...cues: Cues): ItemTableEntry {
 /** What a tool does: it answers nothing, and can be used again. */
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
-/** A touch that comes to nothing, and is answered by a line. */
-export const remark = (line: number): ItemTableEntry => ({
-	...tool(meanwhile(answer(line))),
+/** A touch that comes to nothing, and is answered by a line, or by the one for this moment. */
+export const remark = (line: number | (() => number)): ItemTableEntry => ({
+	...tool(now(() => [meanwhile(answer(typeof line === "number" ? line : line()))])),
 	inVain: true,
 	waits: false,
 });
