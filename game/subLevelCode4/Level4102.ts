@@ -19,7 +19,6 @@ export const TOOLS_4102 = toolTable({
 
 /** A mermaid has had feet since this morning, and there is a ball tonight. The shoe has to be the last of all. */
 export class Level4102 extends ToolTrayFrame {
-	protected voice = "words" as const;
 	config = TOOLS_4102;
 	protected closing = [wait(0.6), unseen(show("win")), say(3, 4)];
 	/** She kicks, and says what hurt her. */

@@ -21,7 +21,6 @@ export const TOOLS_4103 = toolTable({
 
 /** A manicure with twelve tools. The nail polish has to be the last of all. */
 export class Level4103 extends ToolTrayFrame {
-	protected voice = "words" as const;
 	protected intro = [];
 	config = { ...TOOLS_4103, crab: remark(15) };
 	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];

@@ -22,7 +22,6 @@ export const TOOLS_4214 = toolTable({
 
 /** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
 export class Level4214 extends ToolTrayFrame {
-	protected voice = "words" as const;
 	protected total = 0;
 	protected wish = 20;
 	config = TOOLS_4214;

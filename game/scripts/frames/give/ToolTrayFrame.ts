@@ -1,5 +1,6 @@
 import { GameApp } from "../../app/GameApp";
 import { meanwhile, say } from "../shared/cues";
+import type { Voice } from "../shared/StageFrame";
 import { keyOf } from "./itemTable";
 import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
 
@@ -41,6 +42,8 @@ const AI_REACH = 200;
  * others; one that must come last loses the level when it is used too early.
  */
 export abstract class ToolTrayFrame extends PropBarFrame {
+	/** Whoever speaks is heard over no tool. */
+	protected voice: Voice = "words";
 	protected introWaits = false;
 	protected shuffled = false;
 	readonly misses: PropBarFrame["misses"] = "heard";
