@@ -5,6 +5,7 @@ import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 /** A firefighter has climbed a tree for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
 	protected walker = "ren1";
+	protected readonly hangsOn = true;
 	protected step = { x: 0, y: -47 };
 	config = itemTable("ren1", {
 		wa_zi: this.piece(2, { appears: ["fang_zi"] }),
@@ -31,8 +32,4 @@ export class Level4007 extends WayFrame {
 		loop("ren1", "shock"),
 		say(13),
 	];
-
-	protected idleOf(figure: string): string {
-		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
-	}
 }

@@ -8,6 +8,7 @@ const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {
 	protected walker = "girl";
+	protected readonly hangsOn = true;
 	protected step = { x: 0, y: 27 };
 	refusals = { lao_hu: 20 };
 	protected readonly asksFor = { daoju_gu_tou: 25 };
@@ -68,10 +69,5 @@ export class Level4025 extends WayFrame {
 		dong: opens("dong"),
 		girl: { answerId: 0, stays: true, speakId: 23 },
 	});
-	/** On the ladder there is no bough to sit on. */
-	protected idleOf(figure: string): string {
-		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
-	}
-
 	protected closing = [loop("lao_hu", "4025_16"), say(3), ...AFRAID.map((one) => loop(one, "glad")), say(19)];
 }

@@ -23,6 +23,7 @@ import {
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
 	protected walker = "nvzhu";
+	protected readonly hangsOn = true;
 	protected step = { x: 0, y: -130 };
 	config = itemTable("nvzhu", {
 		"2yueliang": this.piece(2),
@@ -87,11 +88,6 @@ export class Level4026 extends WayFrame {
 	/** What belongs to a floor is borrowed from there, when all has been borrowed above. */
 	private floor(needs: number) {
 		return { needs, notYet: 20, when: () => needs === 9 || this.count < needs + 3 };
-	}
-
-	/** From the first piece on she hangs from the last one. */
-	protected idleOf(figure: string): string {
-		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
 	}
 
 	/** She has arrived only when somebody catches her. */

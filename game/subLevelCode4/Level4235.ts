@@ -6,6 +6,7 @@ import { either, hide, loop, moveTo, once, say, show } from "../scripts/frames/s
 export class Level4235 extends WayFrame {
 	protected introWaits = false;
 	protected walker = "wangye1";
+	protected readonly hangsOn = true;
 	protected step = { x: 0, y: -44 };
 	config = itemTable("wangye1", {
 		paibian: this.tied(2),
@@ -49,9 +50,5 @@ export class Level4235 extends WayFrame {
 	/** Once he hangs on his rope, he is in front of the railing. */
 	private tied(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return this.piece(line, { begins: [hide("railing")], ...more });
-	}
-
-	protected idleOf(figure: string): string {
-		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
 	}
 }

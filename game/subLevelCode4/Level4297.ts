@@ -17,6 +17,7 @@ import {
 export class Level4297 extends WayFrame {
 	protected waits = true;
 	protected walker = "nv";
+	protected readonly hangsOn = true;
 	protected step = { x: 0, y: -30 };
 	readonly refusals = { nan: 7, "jiandao>": 9 };
 	config = itemTable("nv", {
@@ -75,9 +76,5 @@ export class Level4297 extends WayFrame {
 			],
 			...more,
 		});
-	}
-
-	protected idleOf(figure: string): string {
-		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
 	}
 }

@@ -15,6 +15,8 @@ export abstract class WayFrame extends ItemTableFrame {
 	protected abstract readonly step: Values;
 	/** The motion of the figure meanwhile; without one it goes on with its own. */
 	protected readonly walks: string | undefined = "climb";
+	/** Whether the figure holds on to its way from the first piece on, and stands nowhere. */
+	protected readonly hangsOn: boolean = false;
 
 	/** The map follows a step up or down always, one aside only when the figure would be cut off: nothing should move under the finger. */
 	private get isOutOfSight(): boolean {
@@ -22,6 +24,10 @@ export abstract class WayFrame extends ItemTableFrame {
 		const walker = this.thing(this.walker);
 		const goesAcross = Math.abs(x) > Math.abs(y);
 		return !!walker && (!goesAcross || !!Panning.of(walker)?.isCutOff(walker, 0.25));
+	}
+
+	protected idleOf(figure: string): string {
+		return this.hangsOn && figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
 	}
 
 	/** A thing that becomes a piece, and its line. */
