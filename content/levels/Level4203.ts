@@ -41,6 +41,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { paperBall } from "../kit/things/crumpled";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -158,22 +159,6 @@ export default level(Level4203, () => {
 		shape("M30 40Q60 -2 170 6Q290 14 312 60L326 190Q160 210 6 190z", "#5087ff"),
 	);
 
-	/** A page of the old script. */
-	const script = picture(
-		"ball of paper",
-		90,
-		90,
-		() =>
-			shape("M30 8L58 4L82 24L86 54L66 82L34 86L8 66L4 34z", "#fdfdff") +
-			shape("M86 54L66 82L34 86L8 66L30 70L60 62z", "#d9e0ee") +
-			line(
-				"M30 8L40 34L4 34M40 34L58 4M40 34L62 48L82 24M62 48L60 62M62 48L86 54M40 34L30 70",
-				"#bccadf",
-				3,
-			) +
-			line("M46 20L60 16M48 27L66 22M18 44L32 42M16 52L32 50", "#8a94a8", 3),
-	);
-
 	const shows: Motions = {
 		idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
 		idle4203_4: beHit({ thing: icon("brick", 80) }),
@@ -191,7 +176,7 @@ export default level(Level4203, () => {
 		})),
 		idle4203_10: shiver({ face: "sick" }),
 		idle4203_11: jump({ face: "shocked" }),
-		idle4203_12: collapse({ thing: script }),
+		idle4203_12: collapse({ thing: paperBall }),
 	};
 
 	return {
@@ -332,7 +317,7 @@ export default level(Level4203, () => {
 					says: "鸟大哥，那是我的头，不出租！",
 				},
 				zhituan: {
-					look: script,
+					look: paperBall,
 					hint: "导演又改剧本了，旧的揉成一团",
 					says: "剧本砸过来了！上面写着：全部重来。",
 				},

@@ -9,7 +9,7 @@ import { cafe } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { crack, door } from "../kit/things";
+import { binBag, crack, door } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -77,16 +77,6 @@ export default level(Level4294, () => {
 	/** Who has heard of it, from the door on. */
 	const QUEUE = ["dog", "poodle", "cat", "dog", "black-cat", "poodle", "goose"] as const;
 
-	const BIN_BAG = picture(
-		"bin bag",
-		100,
-		112,
-		() =>
-			shape("M40 30Q8 44 6 80Q6 108 30 108H72Q96 108 94 80Q92 44 60 30z", "#3f4a5c") +
-			shape("M38 30L24 6L42 14L50 2L58 14L76 6L62 30z", "#56637a") +
-			box(34, 25, 32, 10, "#f4c542", 5) +
-			line("M30 52Q22 66 24 86M70 50Q80 66 78 84", "#6f7d96", 5),
-	);
 	/** What didn't go in any more lies on top and beside it. */
 	const FULL_BIN = combined(
 		icon("wastebasket", 116),
@@ -94,7 +84,7 @@ export default level(Level4294, () => {
 		[icon("banana", 62), 14, 54],
 		[icon("roll-of-paper", 40), 40, 44],
 	);
-	const CLEAN_BIN = combined(icon("wastebasket", 116), [BIN_BAG, 74, -16]);
+	const CLEAN_BIN = combined(icon("wastebasket", 116), [binBag(), 74, -16]);
 	/** Where the peel lay the boards shine. */
 	const SWEPT = combined(icon("broom", 140), [icon("sparkles", 54), 40, -40]);
 	/** Nobody is to know what is in it. */
@@ -281,7 +271,7 @@ export default level(Level4294, () => {
 					says: "香蕉皮扫走了！不用滑着进门了。",
 				},
 				7: {
-					look: BIN_BAG,
+					look: binBag(),
 					onto: "lajitong",
 					hint: "垃圾袋给满出来的垃圾桶",
 					says: "垃圾装好了！谁去倒？……石头剪刀布！",
