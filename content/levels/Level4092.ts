@@ -9,7 +9,7 @@ import { houseFront } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { brickWall, door, leeks, signboard } from "../kit/things";
+import { brickWall, door, leeks, signboard, spinach } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -197,20 +197,6 @@ export default level(Level4092, () => {
 	const gate = { style: "plain", width: 250, height: 410, color: "#4f9fa8" } as const;
 	const guest = (what: IconName, x: number) => thing(what, face(what)).at(x, -100).scaled(0.54);
 
-	/** A bunch with its red roots. */
-	const SPINACH = picture("spinach", 130, 130, () => {
-		const leaf =
-			line("M0 0V-62", "#9bcf72", 7) +
-			shape("M0 -34Q-30 -36 -24 -62Q-20 -92 0 -104Q20 -92 24 -62Q30 -36 0 -34z", "#2f8a45") +
-			shape("M0 -42Q-20 -44 -16 -64Q-12 -84 0 -94z", "#49a85a") +
-			line("M0 -40V-90M0 -54L-12 -64M0 -54L12 -64M0 -70L-10 -79M0 -70L10 -79", "#8fd08a", 3);
-		return (
-			[-48, 48, -24, 24, 0].map((turn) => at(65, 106, leaf, 0.76, turn)).join("") +
-			shape("M54 98H76L70 116L65 130L60 116z", "#e8708f") +
-			line("M50 98H80", "#f2c45a", 8)
-		);
-	});
-
 	/** They shine for the guests. */
 	const BULBS = picture(
 		"string of party bulbs",
@@ -304,7 +290,7 @@ export default level(Level4092, () => {
 						...heads(),
 						claws: { holds: icon("poultry-leg", 130) },
 						fruit: { holds: icon("grapes", 130) },
-						spinach: { holds: SPINACH },
+						spinach: { holds: spinach() },
 						red: { top: "red" },
 						milk: { top: "yellow" },
 						orange: { top: "orange" },
@@ -349,7 +335,7 @@ export default level(Level4092, () => {
 					choices: [
 						{ look: "poultry-leg", says: "拿着鸡腿？水果不啃这个吧。" },
 						{ look: "grapes", says: "带串葡萄……算不算带亲戚？" },
-						{ look: SPINACH, says: "菠菜：别拉我，我也是菜！" },
+						{ look: spinach(), says: "菠菜：别拉我，我也是菜！" },
 					],
 				},
 				{

@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { at, box, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { spinach } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -89,28 +90,6 @@ export default level(Level4298, () => {
 	/** It has been rained upon. */
 	const MOSSY = combined(HAT, [icon("seedling", 40), -20, 26]);
 
-	/** Dark leaves on long stems, and red where the root was. */
-	const SPINACH = picture("spinach", 110, 120, () => {
-		const leaf = (turn: number, size: number, color: string) =>
-			at(
-				55,
-				104,
-				line("M0 0Q-3 -30 0 -60", "#a9d67a", 8) +
-					shape("M0 -34Q-24 -30 -20 -52Q-26 -78 0 -96Q26 -78 20 -52Q24 -30 0 -34z", color) +
-					line("M0 -38V-82M0 -50L-11 -60M0 -50L11 -60M0 -64L-9 -73M0 -64L9 -73", "#86c25c", 3),
-				size,
-				turn,
-			);
-		return (
-			leaf(-46, 0.78, "#256b2e") +
-			leaf(46, 0.78, "#256b2e") +
-			leaf(-22, 0.94, "#2f7d36") +
-			leaf(24, 0.94, "#2f7d36") +
-			leaf(0, 1, "#3a9142") +
-			shape("M43 96H67L60 112L55 120L50 112z", "#e0567a") +
-			box(40, 88, 30, 9, "#f4c542", 4)
-		);
-	});
 	/** Whoever swims is in the water, not on it. */
 	const waves = picture("waves", 900, 500, () =>
 		faint(
@@ -234,7 +213,7 @@ export default level(Level4298, () => {
 					],
 				},
 				bocai: {
-					look: SPINACH,
+					look: spinach(),
 					at: [-276, -134],
 					plays: eat(),
 					hint: "篮子里的菠菜，吃了长力气",

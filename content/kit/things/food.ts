@@ -81,3 +81,18 @@ export const bottleOfWater = (): Picture =>
 			box(18, 36, 56, 42, "#fff8e8") +
 			hang(icon("droplet", 40), 46, 57),
 	);
+
+/** A bunch with its red roots. */
+export const spinach = (): Picture =>
+	picture("spinach", 130, 130, () => {
+		const leaf =
+			line("M0 0V-62", "#9bcf72", 7) +
+			shape("M0 -34Q-30 -36 -24 -62Q-20 -92 0 -104Q20 -92 24 -62Q30 -36 0 -34z", "#2f8a45") +
+			shape("M0 -42Q-20 -44 -16 -64Q-12 -84 0 -94z", "#49a85a") +
+			line("M0 -40V-90M0 -54L-12 -64M0 -54L12 -64M0 -70L-10 -79M0 -70L10 -79", "#8fd08a", 3);
+		return (
+			[-48, 48, -24, 24, 0].map((turn) => at(65, 106, leaf, 0.76, turn)).join("") +
+			shape("M54 98H76L70 116L65 130L60 116z", "#e8708f") +
+			line("M50 98H80", "#f2c45a", 8)
+		);
+	});
