@@ -41,6 +41,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { waspsNest } from "../kit/things";
 import { paperBall } from "../kit/things/crumpled";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
@@ -113,16 +114,6 @@ export default level(Level4203, () => {
 			at(262, 130, markup(icon("glowing-star", 74))),
 	);
 
-	const nest = picture(
-		"wasps' nest",
-		100,
-		110,
-		() =>
-			[24, 46, 68, 86]
-				.map((y, i) => box(18 - (i % 3) * 4, y - 18, 64 + (i % 3) * 8, 26, i % 2 ? "#d98f1f" : "#f0ae3c", 13))
-				.join("") + disc(50, 62, 11, "#5a3a1c"),
-	);
-
 	/** Half a melon, as he wears it. */
 	const rind = picture(
 		"melon helmet",
@@ -160,7 +151,7 @@ export default level(Level4203, () => {
 	);
 
 	const shows: Motions = {
-		idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
+		idle4203_3: run({ length: 1.5, thing: waspsNest(), face: "shocked" }),
 		idle4203_4: beHit({ thing: icon("brick", 80) }),
 		idle4203_5: cry({ thing: icon("razor", 80) }),
 		idle4203_6: ail,
@@ -269,7 +260,7 @@ export default level(Level4203, () => {
 			speaker: "nan1",
 			items: {
 				mafengwo: {
-					look: nest,
+					look: waspsNest(),
 					lands: { look: "honeybee", at: [-37, 374], size: 52, on: "nan1" },
 					hint: "这场戏叫《和蜜蜂做朋友》",
 					says: "马蜂窝是真的？！它们也想要签名！",

@@ -16,7 +16,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, faint, line, markup, oval, picture, at as put, shape, times } from "../kit/shapes";
-import { broadSteps } from "../kit/things";
+import { broadSteps, waspsNest } from "../kit/things";
 import { paperBall } from "../kit/things/crumpled";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,17 +26,6 @@ import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4209, () => {
-	const nest = picture(
-		"nest of wasps",
-		92,
-		92,
-		() =>
-			line("M46 10V0", "#7a5a3a", 9) +
-			shape("M46 4Q82 8 82 42Q80 76 46 88Q12 76 10 42Q10 8 46 4z", "#c79a5f") +
-			line("M20 22Q46 34 72 22M11 42Q46 58 81 42M17 62Q46 78 75 62", "#96693a", 5) +
-			oval(38, 66, 12, 10, "#4a3122") +
-			put(46, 22, markup(icon("honeybee", 44))),
-	);
 	const moustache = picture("false moustache", 110, 50, () =>
 		shape("M55 14Q30 -4 6 30Q30 46 55 26Q80 46 104 30Q80 -4 55 14z", "#3a2a2a"),
 	);
@@ -328,7 +317,7 @@ export default level(Level4209, () => {
 			tray: {},
 			items: {
 				"mafengwo>ren1": {
-					look: nest,
+					look: waspsNest(),
 					plays: eat,
 					hint: "谁看见马蜂窝会流口水？",
 					says: "我的蜂窝！蜜少了两口……哦，是我昨天吃的。",

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { cumulus } from "../clouds";
 import { across, aslant, heaped, lit } from "../gradients";
+import { icon } from "../icons";
 import {
 	at,
 	box,
@@ -11,6 +12,7 @@ import {
 	dots,
 	doubled,
 	drawing,
+	hang,
 	light,
 	line,
 	type Markup,
@@ -387,4 +389,17 @@ export const branch = (): Picture =>
 					at(x, y, oval(0, 0, 19, 11, "#5fae54") + line("M-12 0H12", "#8ccb6a", 3), 1, turn),
 				)
 				.join(""),
+	);
+
+export const waspsNest = (): Picture =>
+	picture(
+		"wasps' nest",
+		92,
+		92,
+		() =>
+			line("M46 10V0", "#7a5a3a", 9) +
+			shape("M46 4Q82 8 82 42Q80 76 46 88Q12 76 10 42Q10 8 46 4z", "#c79a5f") +
+			line("M20 22Q46 34 72 22M11 42Q46 58 81 42M17 62Q46 78 75 62", "#96693a", 5) +
+			oval(38, 66, 12, 10, "#4a3122") +
+			hang(icon("honeybee", 44), 68, 44),
 	);
