@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { rock, tree } from "../kit/things";
+import { coiledWhip, rock, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -48,17 +48,6 @@ export default level(Level4009, () => {
 			oval(24, 28, 22, 8, "#ffcb45") +
 			oval(68, 28, 22, 8, "#ffb52e") +
 			disc(46, 28, 7, "#8a5230"),
-	);
-	/** Wound up: its handle stands out, and the end of its lash. */
-	const whip = picture(
-		"coiled whip",
-		100,
-		100,
-		() =>
-			line("M30 66Q10 34 40 20Q80 8 86 44Q88 78 54 78Q26 76 30 48Q36 28 60 32Q76 40 66 58", "#6b4526", 7) +
-			line("M66 58Q60 68 72 74l14 12", "#6b4526", 4) +
-			line("M30 66L12 94", "#8a3a2c", 15) +
-			line("M20 72l9 6M14 82l9 6", "#e0a04a", 4),
 	);
 	const nails = picture("nails", 100, 100, () =>
 		[
@@ -226,7 +215,7 @@ export default level(Level4009, () => {
 				shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
 				ding_zi: { look: nails, hint: "小小的，很抓地", says: "钉子防滑！轮胎，你忍一忍。" },
 				bian_zi: {
-					look: whip,
+					look: coiledWhip(),
 					at: [-24, 116],
 					hint: "座位后面那个箱子里有宝贝",
 					says: "鞭子！驾！……这车有几匹马力来着？",

@@ -24,7 +24,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { skippingRope } from "../kit/things";
+import { pocketWatch, skippingRope } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -118,20 +118,6 @@ export default level(Level4096, () => {
 			hang(icon("index-pointing-up", 104), 55, 56) +
 			line("M40 30L58 24", "#e0303c", 6) +
 			hang(icon("drop-of-blood", 34), 82, 36),
-	);
-	const pocketWatch = picture(
-		"pocket watch",
-		110,
-		130,
-		() =>
-			line("M55 26Q58 4 84 6T104 28", "#c98a1e", 5) +
-			box(47, 18, 16, 18, "#d99a1f", 4) +
-			disc(55, 80, 46, "#f5b730") +
-			disc(55, 80, 35, "#fffaf0") +
-			times(4, (i) =>
-				disc(55 + 28 * Math.sin((i * Math.PI) / 2), 80 - 28 * Math.cos((i * Math.PI) / 2), 3.5, "#8a5a35"),
-			) +
-			line("M55 58V80L70 90", "#3a3340", 6),
 	);
 	/** Red and green rays, as in a discotheque. */
 	const discoLight = picture(
@@ -269,7 +255,7 @@ export default level(Level4096, () => {
 					says: "我手指破了！……跟着哭的，是人。",
 				},
 				huaibiao: {
-					look: pocketWatch,
+					look: pocketWatch(),
 					plays: talk,
 					hint: "怀表一到点，人就跑了",
 					says: "下班啦！……跑得没影的，是人。",

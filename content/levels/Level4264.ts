@@ -19,7 +19,7 @@ import { bedroom } from "../kit/places";
 import { disc, drawing, line, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cord, lamp, painting, windowFrame } from "../kit/things";
+import { bed, cord, lamp, painting, pocketWatch, windowFrame } from "../kit/things";
 import { pillowEdge, quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -44,17 +44,6 @@ export default level(Level4264, () => {
 		44,
 		116,
 		() => line("M22 0V78", "#f3e6c8", 5) + shape("M14 74H30L36 104Q22 116 8 104z", "#f0464d"),
-	);
-	const pocketWatch = picture(
-		"pocket watch",
-		100,
-		150,
-		() =>
-			line("M50 50Q20 34 44 20Q62 10 50 2", "#c9862f", 6) +
-			disc(50, 52, 11, "#c9862f") +
-			disc(50, 102, 46, "#f5b730") +
-			disc(50, 102, 35, "#fffaf0") +
-			line("M50 76V102L68 112", "#4b3a2a", 6),
 	);
 	const scratcher = picture(
 		{ name: "back scratcher", held: grip() },
@@ -191,7 +180,7 @@ export default level(Level4264, () => {
 					says: "他的鞋！……他说梦话：好香的鱼。",
 				},
 				huaibiao: {
-					look: pocketWatch,
+					look: pocketWatch(),
 					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
 					plays: breathe({ face: "dazed" }),
 					hint: "怀表在他眼前晃",

@@ -19,7 +19,7 @@ import {
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bars, goldChain, spade, stockings } from "../kit/things";
+import { bars, coiledWhip, goldChain, spade, stockings } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -71,15 +71,6 @@ export default level(Level4278, () => {
 			[28, 92]
 				.map((x) => disc(x, 46, 26, "#59657a") + disc(x, 44, 25, "#c3cddb") + disc(x, 45, 15, "#6f7a8e"))
 				.join("") + line("M46 26q14 -16 28 0", "#59657a", 8),
-	);
-	const WHIP = picture(
-		"whip",
-		120,
-		120,
-		() =>
-			line("M40 82Q4 34 48 22T98 50Q98 92 60 76T70 46", "#5a3424", 8) +
-			line("M12 112L42 80", "#a8552e", 17) +
-			line("M16 106L24 98M28 94L36 86", "#f3c04a", 6),
 	);
 	const BLINDFOLD = picture(
 		"blindfold",
@@ -234,7 +225,7 @@ export default level(Level4278, () => {
 					says: "拿他的大衣盖上，他就看不见了。",
 				},
 				bianzi: {
-					look: WHIP,
+					look: coiledWhip(),
 					plays: wave({ face: "happy" }),
 					hint: "赶驴的鞭子",
 					says: "赶驴的鞭子。今天赶他！",

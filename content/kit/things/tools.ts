@@ -374,3 +374,30 @@ export const smallTable = (): Picture =>
 		100,
 		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
 	);
+
+/** It hangs from its chain. */
+export const pocketWatch = (): Picture =>
+	picture(
+		"pocket watch",
+		110,
+		130,
+		() =>
+			line("M55 26Q58 4 84 6T104 28", "#c98a1e", 5) +
+			box(47, 18, 16, 18, "#d99a1f", 4) +
+			disc(55, 80, 46, "#f5b730") +
+			disc(55, 80, 35, "#fffaf0") +
+			times(4, (i) =>
+				disc(55 + 28 * Math.sin((i * Math.PI) / 2), 80 - 28 * Math.cos((i * Math.PI) / 2), 3.5, "#8a5a35"),
+			) +
+			line("M55 58V80L70 90", "#3a3340", 6),
+	);
+
+/** Wound up: its handle stands out, and the end of its lash. */
+export const coiledWhip = tool(
+	"coiled whip",
+	() =>
+		line("M30 66Q10 34 40 20Q80 8 86 44Q88 78 54 78Q26 76 30 48Q36 28 60 32Q76 40 66 58", "#6b4526", 7) +
+		line("M66 58Q60 68 72 74l14 12", "#6b4526", 4) +
+		line("M30 66L12 94", "#8a3a2c", 15) +
+		line("M20 72l9 6M14 82l9 6", "#e0a04a", 4),
+);
