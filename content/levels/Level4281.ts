@@ -390,7 +390,7 @@ export default level(Level4281, () => {
 					{ clothes: "jacket", top: "pink", bottom: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 					{
 						...acts("huanhuan"),
-						idle: clutches("freezing"),
+						idle: clutches("chilled"),
 						// As long as anything of her is cold she isn't content.
 						idle2: clutches("fearful"),
 						idle3: adore(),

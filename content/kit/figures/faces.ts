@@ -217,6 +217,8 @@ const drop = (x: number, y: number, size: number) =>
 
 const blush = () => both((side) => faint(0.45, oval(side * 7, 2.2, 2, 1.2, "#ff5a5a")));
 
+const blueNose = () => faint(0.75, oval(0, 3.2, 2.1, 1.6, "#5aa9ee"));
+
 const MARKS = {
 	tears: () =>
 		both((side) => line(`M${side * (EYE + 0.6)} .6Q${side * 6.4} 4 ${side * 6.3} 8`, "#6dd0fb", 1.7)) +
@@ -248,9 +250,10 @@ const MARKS = {
 	hearts: () =>
 		at(12, -10, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), 0.8) +
 		at(-12, -7, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#ff7aa5"), 0.6),
+	blueNose,
 	/** A blue nose, and a breath that can be seen. */
 	frost: () =>
-		faint(0.75, oval(0, 3.2, 2.1, 1.6, "#5aa9ee")) +
+		blueNose() +
 		faint(0.85, disc(5.2, 10.4, 1.3, "#fff") + disc(8.2, 10, 1.9, "#fff") + disc(11.6, 8.8, 2.4, "#fff")),
 	snore: () =>
 		line("M10 -9h3l-3 3.4h3", "#6a8fd8", 0.9) + line("M13.6 -14.4h2.2l-2.2 2.5h2.2", "#8fb0ea", 0.7),
@@ -299,6 +302,8 @@ const EXPRESSIONS = {
 	calm: { eyes: "closed", mouth: "smile" },
 	sick: { eyes: "weak", mouth: "wavy", mark: "sick" },
 	freezing: { eyes: "round", mouth: "tremble", mark: "frost" },
+	/** Freezing, where the scene draws the breath. */
+	chilled: { eyes: "round", mouth: "tremble", mark: "blueNose" },
 	tired: { eyes: "weak", mouth: "flat", mark: "sweat" },
 	loving: { eyes: "hearts", mouth: "smile", mark: "hearts" },
 	shy: { eyes: "smiling", mouth: "smile", mark: "blush" },
