@@ -64,7 +64,7 @@ export class Level4220 extends ItemTableFrame {
 		xie: right(6, "4220_5_2", {
 			appears: ["stop 3"],
 			begins: [wear("nv", "barefoot")],
-			after: [...this.reaches(4, "水上乐园"), takeOff("nv", "barefoot")],
+			after: this.reaches(4, "水上乐园"),
 		}),
 		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),
 		deng: right(8, "4220_7_1", {
@@ -116,11 +116,12 @@ export class Level4220 extends ItemTableFrame {
 		});
 	}
 
-	/** The next stop: other people sit there, and again there is no seat. */
+	/** The next stop: other people sit there, and again there is no seat. She has her shoes on again. */
 	private reaches(stop: number, name: string): Cues {
 		return [
 			...leave(stop - 1),
 			unseen(
+				takeOff("nv", "barefoot"),
 				showOnly(`che_xiang/${stop}`),
 				write("zhan_ming/name", name),
 				...(stop === 5 ? [show("late")] : []),
