@@ -19,6 +19,7 @@ export class Level4148 extends SelectPanelFrame {
 	protected readonly noticesEarly = true;
 	protected total = 6;
 	protected decidesAtLast = true;
+	protected readonly choiceSound = "click";
 	protected select = { presents: true };
 	protected intro = [loop("nv", "tugs"), say(1, 2)];
 	json: SelectQuestion[] = [
@@ -59,11 +60,6 @@ export class Level4148 extends SelectPanelFrame {
 	/** What should take the helmet off stays on it. */
 	private stuck(tool: string): Cues {
 		return [hide("grip"), show(`nv/${tool}`), loop("nv", "dizzy")];
-	}
-
-	/** Only the photograph will tell. */
-	protected soundOf(): string {
-		return "click";
 	}
 
 	/** A helmet that doesn't come off ends it at once. */

@@ -50,6 +50,7 @@ export class Level4167 extends SelectPanelFrame {
 	protected revive = [];
 	protected select = { loops: true };
 	protected remembersFound = true;
+	protected readonly choiceSound = "click";
 	protected intro = [show("ba_jie"), say(1), hear(29)];
 	json = [
 		// He has been waiting for the shop to open.
@@ -72,11 +73,6 @@ export class Level4167 extends SelectPanelFrame {
 		moveTo("chang_e", 0.5, { x: 245, y: -445, scale: 1.05 }),
 		say(28),
 	];
-	/** It tells nothing yet. */
-	protected soundOf(): string {
-		return "click";
-	}
-
 	/** A customer who isn't helped runs out again. */
 	protected loss = [
 		loop("boss", "is shocked"),

@@ -29,6 +29,7 @@ export class Level4186 extends SelectPanelFrame {
 	protected readonly noticesEarly = true;
 	protected total = 6;
 	protected decidesAtLast = true;
+	protected readonly choiceSound = "click";
 	protected select = { stays: true, loops: true };
 	protected intro = [loop("bar", heart(0)), say(1)];
 	json = VISITORS.map(
@@ -90,11 +91,6 @@ export class Level4186 extends SelectPanelFrame {
 	/** Only together are they a drink: honey that is tapped, or let go anywhere else, he gets as it is. */
 	takesHoney(): void {
 		this.click(null, "1");
-	}
-
-	/** It tells nothing yet. */
-	protected soundOf(): string {
-		return "click";
 	}
 
 	protected takeBack(): void {

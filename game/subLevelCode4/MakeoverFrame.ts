@@ -15,6 +15,7 @@ import { MathUtil } from "../scripts/utils/MathUtil";
  */
 export abstract class MakeoverFrame extends SelectPanelFrame {
 	protected decidesAtLast = true;
+	protected readonly choiceSound = "yes";
 	protected select = { presents: true, atOnce: true };
 	/** Seconds until the next move where the level can play by itself: the least and the most. */
 	protected readonly ownPace: readonly [least: number, most: number] | null = null;
@@ -91,11 +92,6 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 		// With the last card all is decided, though nobody has said it yet.
 		if (this.turn === this.json.length) GameApp.eventManager.emit("stopTime");
 		super.react(choice);
-	}
-
-	/** Nobody hears yet whether it was right. */
-	protected soundOf(): string {
-		return "yes";
 	}
 
 	/** Something that the scene has for the figure. */

@@ -100,6 +100,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected select: Partial<SelectForm> = {};
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
 	protected decidesAtLast = false;
+	/** How every choice sounds, where that isn't to tell at once whether it is right. */
+	protected readonly choiceSound: string = "";
 	/** Input opens only with the panel: what else can be pressed may lose. */
 	protected asksFirst = false;
 	/** After a revive input is open while the question is asked again, if the scene has its answer. */
@@ -299,14 +301,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (!choice && slot) slot.opacity = PICKED;
 		if (!choice || !this.takeTurn()) return;
 		this.showSelect(1);
-		GameApp.audioManager.playEffect(this.soundOf(choice));
+		GameApp.audioManager.playEffect(this.choiceSound || (choice.correct ? "yes" : "ao"));
 		if (choice.correct && answer !== undefined) this.updateTipsArray(answer);
 		this.react(choice);
-	}
-
-	/** How a choice sounds at once: as a rule it tells whether it is right. */
-	protected soundOf({ correct }: C): string {
-		return correct ? "yes" : "ao";
 	}
 
 	/** What the thing that has been tapped comes to; null where several make one choice, and more must be picked. */
