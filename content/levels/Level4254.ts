@@ -317,7 +317,7 @@ export default level(Level4254, () => {
 					idle1: still(),
 					idle2: still({ shows: looksBack }),
 					idle3: still({ shows: stretches }),
-				}).at(0, 246),
+				}).at(0, 233),
 				thing("suo", icon("locked", 70)).at(330, -94).hidden(),
 				thing("dong", hole).at(-138, 135).hidden(),
 				person(
