@@ -50,7 +50,12 @@ export default level(Level4152, () => {
 			box(4, 3, 112, 50, "#d9805c", 5) +
 			line("M18 12L34 26L28 40M92 14L80 28", "#a9573c", 4),
 	);
-	const gap = picture("gap in the wall", 112, 56, () => box(0, 0, 112, 56, "#3f4a55", 5));
+	const gap = picture(
+		{ name: "gap in the wall", flat: true },
+		112,
+		56,
+		() => box(0, 0, 112, 56, "#3f4a55", 5) + shape("M3 54L16 40H100V4H108V54z", "#a9573c"),
+	);
 	const laser = picture(
 		"laser pointer",
 		92,
