@@ -26,7 +26,7 @@ import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { higher } from "../scene/tall";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { accepts, taps } from "../scene/toolkit";
 
 export default level(Level4186, () => {
@@ -173,22 +173,24 @@ export default level(Level4186, () => {
 						.at(x, y)
 						.hidden(),
 				),
-				accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
-					onlyOnce: false,
-				}),
-				// What has been brought is no longer tapped: the drag comes first.
-				taps(
-					thing("honey", icon("honey-pot", 150))
-						.with(DragAndEnable, { onFailCallback: call("", Level4186, "takesHoney") })
-						.with(Collision, { brushType: "honey", BoundingBox: true }),
-					Level4186,
-					"takesHoney",
-				)
-					// It is about to be poured.
-					.at(12, -392)
-					.turned(-16)
-					.above(5)
-					.hidden(),
+				group(
+					"on the panel",
+					accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
+						onlyOnce: false,
+					}),
+					// What has been brought is no longer tapped: the drag comes first.
+					taps(
+						thing("honey", icon("honey-pot", 150))
+							.with(DragAndEnable, { onFailCallback: call("", Level4186, "takesHoney") })
+							.with(Collision, { brushType: "honey", BoundingBox: true }),
+						Level4186,
+						"takesHoney",
+					)
+						// It is about to be poured.
+						.at(12, -392)
+						.turned(-16)
+						.hidden(),
+				).above(5),
 			],
 			speaker: "nan",
 			questions: [

@@ -373,10 +373,13 @@ export function mapScene({
 			cover,
 			talk,
 		);
-	// A tray stays on the screen, with all that lies in it, and so do the panel, a card over the scene and what keeps to an edge.
+	// A tray stays on the screen, with all that lies in it, and so do the panel with what lies on it, a card over the scene
+	// and what keeps to an edge.
 	const still = all.filter(
 		({ name, children = [] }) =>
-			name === "select" || children.some((one) => one.name === "tray" || one.name === "view"),
+			name === "select" ||
+			name === "on the panel" ||
+			children.some((one) => one.name === "tray" || one.name === "view"),
 	);
 	withSides(all);
 	panning(map, place, opensAt, [cover, ...still, ...atEdges]);

@@ -17,7 +17,7 @@ export enum DragDirection {
 }
 
 /** What the three drags share: the node follows the finger and goes back to where it was taken. */
-abstract class FingerDrag extends Component {
+export abstract class FingerDrag extends Component {
 	onTouchStartCallback: Handler | null = null;
 	onTouchMoveCallback: Handler | null = null;
 	onTouchEndCallback: Handler | null = null;

@@ -1,5 +1,5 @@
 import { Component, clock, type Handler } from "../../../engine";
-import { Drag } from "./drags";
+import { Drag, FingerDrag } from "./drags";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
@@ -44,7 +44,7 @@ export class Click extends Component {
 
 	onTouchStart(event: TouchLike): void {
 		// A pull at what only takes taps moves the scene.
-		if (!this.anyhow && !this.node.get(Drag)) Panning.of(this.node)?.letThrough();
+		if (!this.anyhow && !this.node.get(FingerDrag)) Panning.of(this.node)?.letThrough();
 		if (!this.isDisable && mayMove(event)) tellLevel(this.onTouchStartCallback, event);
 	}
 
