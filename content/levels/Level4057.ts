@@ -301,10 +301,8 @@ export default level(Level4057, () => {
 				koudai: { by: "up" },
 				shouji: {
 					by: "tap",
-					plays: posing(
-						{ handL: [84, 178], handR: [30, 40] },
-						{ face: "friendly", thing: icon("mobile-phone", 110), side: "left" },
-					),
+					// It is in her right hand.
+					plays: posing({ handL: [30, 40], handR: [44, 170], lean: -4 }, { face: "friendly" }),
 					hint: "她的口袋往上划，再点手机",
 					says: [
 						["nv", "给你放点流水声，哗——"],
