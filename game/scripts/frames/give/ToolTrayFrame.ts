@@ -42,7 +42,7 @@ const AI_REACH = 200;
  * others; one that must come last loses the level when it is used too early.
  */
 export abstract class ToolTrayFrame extends PropBarFrame {
-	/** Whoever speaks is heard over no tool. */
+	/** A tool that is heard takes the word from whoever speaks. */
 	protected voice: Voice = "words";
 	protected introWaits = false;
 	protected shuffled = false;
