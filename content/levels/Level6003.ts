@@ -234,8 +234,8 @@ export default level(Level6003, () => {
 	});
 
 	/** The curtain hangs from the panel to the buttons; its halves meet in the middle. */
-	const half = picture("half a curtain", 400, 950, () =>
-		cutTo(0, 0, 400, 950, markup(curtain({ width: 812, height: 950, color: "#e2474f", rod: "#f5b730" }))),
+	const half = picture("half a curtain", 400, 1004, () =>
+		cutTo(0, 0, 400, 1004, markup(curtain({ width: 812, height: 1004, color: "#e2474f", rod: "#f5b730" }))),
 	);
 	const drawn = (from: number, to: number): MotionData => ({
 		length: 0.5,
