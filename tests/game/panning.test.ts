@@ -6,7 +6,7 @@ import { items, stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
 import { engine, type Node } from "../../engine";
-import { GameApp } from "../../game/scripts";
+import { Click, DragAndEnable, GameApp } from "../../game/scripts";
 import { MaskUtils } from "../../game/scripts/utils/MaskUtils";
 import { freshScene } from "../engine/stage";
 import { openRoot } from "../support/openRoot";
@@ -17,19 +17,15 @@ beforeEach(() => {
 	vi.spyOn(GameApp.audioManager, "playEffect").mockReturnValue();
 });
 
-/** A map of two screens, with a box on its left one and a key in the tray. */
+/** A map of two screens, with a box and a pot on its left one and a key in the tray. */
 function open(): (path: string) => Node {
+	const square = drawing("box", 90, 90, () => box(0, 0, 90, 90, "#c08040"));
 	const { scene, components } = stage({
 		place: bareWall({ width: 1500 }),
 		opensAt: [-375, 0],
 		things: [
-			draggable(
-				thing(
-					"box",
-					drawing("box", 90, 90, () => box(0, 0, 90, 90, "#c08040")),
-				).at(-375, 0),
-				"box",
-			),
+			draggable(thing("box", square).at(-375, 0), "box"),
+			thing("pot", square).at(-375, -200).with(DragAndEnable).with(Click),
 			items([draggable(thing("key", icon("key", 90)), "key")]),
 		],
 	});
@@ -65,6 +61,14 @@ test("what is held moves no map, unless it nears the edge: then it goes along", 
 	expect(Math.round(box.toWorld().x)).toBe(500);
 	lift({ x: 500, y: 800 });
 	expect(box.x, "back where it lay").toBe(-375);
+});
+
+test("what can be held and tapped moves no map either", () => {
+	const node = open();
+	const pot = node("/pot");
+	press(pot);
+	moveTo(pot.toWorld(), { x: 200, y: 600 });
+	expect([node("").x, Math.round(pot.toWorld().x)]).toEqual([375, 200]);
 });
 
 test("a tap on the sign of more leads there", () => {
