@@ -31,6 +31,7 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../kit/things";
+import { paperBall } from "../kit/things/crumpled";
 import { toque } from "../kit/things/toque";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -59,18 +60,6 @@ export default level(Level4132, () => {
 				[46, 66],
 				[68, 66],
 			]),
-	);
-	const paperBall = picture(
-		"paper ball",
-		84,
-		80,
-		() =>
-			shape(
-				"M9 34Q8 18 24 14Q30 2 46 7Q64 2 70 18Q84 28 76 44Q80 62 62 66Q52 80 36 73Q16 74 14 56Q2 46 9 34z",
-				"#fdfaf2",
-			) +
-			shape("M14 56Q28 62 44 58T76 44Q80 62 62 66Q52 80 36 73Q16 74 14 56z", "#e2dccd") +
-			line("M24 14Q34 22 30 34M70 18Q54 22 50 36M30 46Q40 42 46 48M58 52Q64 46 62 40", "#c9c1b0", 3),
 	);
 	/** Where they lie; the last one only falls there. */
 	const BALLS = [

@@ -13,6 +13,7 @@ import {
 	toilet,
 	windowFrame,
 } from "../kit/things";
+import { paperBall } from "../kit/things/crumpled";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -22,14 +23,6 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4288, () => {
-	const BALL = picture(
-		"ball of paper",
-		70,
-		66,
-		() =>
-			shape("M34 3L52 8L66 26L64 46L48 62L26 64L6 50L3 28L16 10z", "#ffffff") +
-			line("M16 14L32 28L52 12M8 34L28 40L46 30L62 40M28 40L30 60M32 28L28 40", "#bcc5d2", 4),
-	);
 	const SPRAY = picture(
 		"insect spray",
 		84,
@@ -185,8 +178,8 @@ export default level(Level4288, () => {
 				thing("lajitong", BIN)
 					.at(-190, -330)
 					.holding(
-						thing("zhituan1", BALL).at(-18, 54).scaled(0.8).hidden(),
-						thing("zhituan2", BALL).at(20, 58).scaled(0.8).hidden(),
+						thing("zhituan1", paperBall).at(-18, 54).scaled(0.6).hidden(),
+						thing("zhituan2", paperBall).at(20, 58).scaled(0.6).hidden(),
 						thing("wei", STINK).at(4, 122),
 					),
 				person(
@@ -220,14 +213,14 @@ export default level(Level4288, () => {
 			speaker: "nv",
 			items: {
 				zhituan1: {
-					look: BALL,
-					at: [-310, -340],
+					look: paperBall,
+					at: [-310, -327],
 					onto: ["lajitong", "nv"],
 					plays: cheer(),
 					hint: "两个纸团，都扔进垃圾桶",
 					says: "两个都进！三分球！",
 				},
-				zhituan2: { look: BALL, at: [30, -360], onto: ["lajitong", "nv"] },
+				zhituan2: { look: paperBall, at: [30, -347], onto: ["lajitong", "nv"] },
 				zhijin: {
 					look: "roll-of-paper",
 					onto: ["nv", "matong"],
