@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { lift } from "../kit/places";
 import { at, box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { door, fanBlades, medicine } from "../kit/things";
+import { door, fanBlades, medicine, stink } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -79,11 +79,6 @@ export default level(Level4217, () => {
 				line("M40 70Q52 30 96 20", "#ff9a8a", 10) +
 				line("M84 196H156M92 212H148", "#a81e2b", 7),
 		),
-	);
-
-	/** It rises from somebody's tail. */
-	const smell = picture({ name: "stink", flies: true }, 120, 120, () =>
-		[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#9dbb45", 9)).join(""),
 	);
 
 	/** Held before the nose: it doesn't help much. */
@@ -149,7 +144,7 @@ export default level(Level4217, () => {
 					thing("", icon("skunk", 170)).at(70, 90).faded(190),
 					thing("", icon("skunk", 140)).at(150, 270).faded(140),
 				).hidden(),
-				moving("smell", smell, { idle: breathe }).at(285, -2),
+				moving("smell", stink(), { idle: breathe }).at(285, -2),
 				nearer(animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262)),
 				nearer(
 					person(

@@ -9,6 +9,7 @@ import {
 	mirror,
 	shutters,
 	stench,
+	stink,
 	stockings,
 	toilet,
 	windowFrame,
@@ -72,10 +73,6 @@ export default level(Level4288, () => {
 			oval(165, 42, 163, 36, "#6fb2c4") + oval(150, 38, 130, 24, "#93cddb") + oval(210, 48, 40, 9, "#c9ecf2"),
 	);
 	const BIN = picture("bin", 120, 130, () => hang(icon("wastebasket", 124), 60, 66));
-	/** Rises from the bin, whatever the rest of the room smells of. */
-	const STINK = picture({ name: "stink", flies: true }, 110, 90, () =>
-		[16, 50, 84].map((x, i) => line(`M${x} ${84 - (i % 2) * 8}q-18 -19 0 -38t0 -38`, "#7f9a2c", 8)).join(""),
-	);
 	const OLD_CURTAIN = picture(
 		"old curtain",
 		230,
@@ -180,7 +177,7 @@ export default level(Level4288, () => {
 					.holding(
 						thing("zhituan1", paperBall).at(-18, 54).scaled(0.6).hidden(),
 						thing("zhituan2", paperBall).at(20, 58).scaled(0.6).hidden(),
-						thing("wei", STINK).at(4, 122),
+						thing("wei", stink()).at(4, 133),
 					),
 				person(
 					"nv",

@@ -25,3 +25,9 @@ export const stench = (): Picture =>
 				12,
 			),
 	);
+
+/** It rises from what smells. */
+export const stink = (): Picture =>
+	picture({ name: "stink", flies: true }, 120, 120, () =>
+		[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#7f9a2c", 9)).join(""),
+	);
