@@ -11,9 +11,10 @@ import { GameApp } from "../../game/scripts";
 import { DoorChoiceFrame, doorTurns } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { SelectPanelFrame, type SelectTableEntry } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { type Cues, hide, run, show, wait } from "../../game/scripts/frames/shared/cues";
-import { levelOf, type Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
+import { drag, pointOf } from "../support/touch";
 import { openTrial } from "../support/trial";
-import { choose } from "./choosing";
+import { choose, chooseRight } from "./choosing";
 
 let play: Play;
 afterEach(() => {
@@ -190,4 +191,14 @@ test("a panel can lie in the scene; the hint style without rows counts right cho
 	expect(await play.outcome()).toMatchObject({ won: true });
 	expect(counted.mock.calls.filter(([name]) => name === "showProgress")).toHaveLength(2);
 	expect(play.errors).toEqual([]);
+});
+
+test("what lies on the panel is brought to where it is seen, and the room stays behind it", async () => {
+	play = await Play.open(4186);
+	await chooseRight(play);
+	await play.until("the honey", () => play.node("honey").active);
+	await play.untilOpen();
+	drag(pointOf(play.node("honey")), pointOf(play.node("lemon")));
+	await play.wait(0.2);
+	expect([play.node("map").x, play.node("honey").active]).toEqual([0, false]);
 });
