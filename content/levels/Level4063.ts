@@ -13,7 +13,6 @@ import {
 	shock,
 	sulk,
 	watching,
-	wave,
 	wholePerson,
 	wig,
 } from "../kit/figures";
@@ -244,7 +243,6 @@ export default level(Level4063, () => {
 					{ clothes: "frock", top: "rosy" },
 					{
 						idle: posing({ handL: [8, 40], handR: [8, 46] }),
-						waves: wave(),
 						idle_win: adore(),
 						idle_lose: cheer({ thing: icon("pot-of-food") }),
 						noodles: sulk({ thing: icon("steaming-bowl", 130) }),

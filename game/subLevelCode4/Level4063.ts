@@ -8,10 +8,7 @@ export class Level4063 extends MakeoverFrame {
 	protected readonly ownPace = [6.5, 6.5] as const;
 	protected intro = [];
 	json = [
-		{
-			...this.gift("2chuanlian", hide("2chuanlian"), loop("girl", "waves"), say(1), loop("girl", "idle")),
-			qes: [18],
-		},
+		{ ...this.gift("2chuanlian", hide("2chuanlian"), say(1)), qes: [18] },
 		this.gift("2nianyubaobao", show("nianyujing"), say(2)),
 		this.gift(
 			"4xiulianshouce",
