@@ -236,7 +236,7 @@ export default level(Level4241, () => {
 					"4241_16": adore(),
 					"4241_18": shock(),
 				})
-					.at(150, -206)
+					.at(186, -196)
 					.scaled(1.05)
 					.hidden(),
 				person(
