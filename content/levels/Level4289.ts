@@ -261,8 +261,8 @@ export default level(Level4289, () => {
 				// The earth shines in.
 				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), nailedUp).at(275, -60),
 				thing("", earthlight).at(30, -338),
-				meter("heatLabel", 10, "thermometer").at(244, 334).scaled(0.46),
-				words("温度：-100°C", 23, [180, 40], 0x5a4a3a, "degrees").at(258, 354),
+				meter("heatLabel", 10, "thermometer").at(228, 334).scaled(0.56),
+				words("温度：-100°C", 28, [218, 48], 0x5a4a3a, "degrees").at(245, 358),
 				twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
 				thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
 					.at(-60, -180)
