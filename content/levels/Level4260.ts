@@ -62,7 +62,9 @@ export default level(Level4260, () => {
 		"robot",
 	];
 	const inSlot = (name: string, look: IconName | Picture) =>
-		typeof look === "string" ? thing(name, icon(look, 76)) : thing(name, look).scaled(76 / look.height);
+		typeof look === "string"
+			? thing(name, icon(look, 76))
+			: thing(name, look).scaled(76 / Math.max(look.width, look.height));
 	const button = (name: string, text: string, y: number) => textButton(name, text, 520).at(0, y);
 	const glass = (broken: boolean) =>
 		picture(
