@@ -89,11 +89,13 @@ const question = (
 			button("no", "取消", press(no), { width: 220, look: "secondary" }).at(130, -120),
 		);
 
-const warning = new Thing("text")
-	.size(520, 210)
-	.at(0, 60)
-	.tinted(ui.text)
-	.with(RichText, { size: 32, wrap: true, shrink: true, outline: { color: 0x5a3418, width: 3 } });
+const asked = (text: string, size: number) =>
+	new Thing("text")
+		.size(520, 210)
+		.at(0, 60)
+		.tinted(ui.text)
+		.with(RichText, { text, size, wrap: true, shrink: true, outline: { color: 0x5a3418, width: 3 } });
+const warning = asked("", 32);
 const progress = text("progress", "加载中。。。", { size: 40, color: "#ffffff" });
 
 /** The developers' panel that puts levels into another order. */
@@ -130,7 +132,7 @@ export const levelOrdering: Thing = new Thing("sort")
 		question("mask2", warning, ["删除", "delete"], "cancel"),
 		question(
 			"clearMask",
-			text("text", "确定重置关卡吗？", { width: 500, size: 40 }).at(0, 60),
+			asked("<color=#0fffff>确定重置关卡吗？</color>", 40),
 			["重置", "clearData"],
 			"cancelClearData",
 		),

@@ -102,9 +102,20 @@ export class AssetsManager {
 		return !!this.Jsons.levelConfig?.some((row) => `Level${(row as LevelConfig).configId}` === name);
 	}
 
-	/** A prefab of the node pools. */
-	loadSinglePool(name: string, done: Answer<NodeSpec>): void {
-		this.takeLater("Pool", "prefabs", name, done);
+	/** A prefab of the node pools. Only the promise tells of a failure. */
+	loadSinglePool(name: string, done?: (prefab: NodeSpec) => void): Promise<NodeSpec> {
+		return new Promise((resolve, reject) => {
+			this.takeLater("Pool", "prefabs", name, (prefab) => {
+				if (prefab) {
+					done?.(prefab);
+					resolve(prefab);
+					return;
+				}
+				const error = new Error(`there is no "${name}" in the pool`);
+				console.warn("loadSinglePool err:", error.message);
+				reject(error);
+			});
+		});
 	}
 
 	/** A thumbnail: "stage/1001". */
@@ -156,7 +167,7 @@ export class AssetsManager {
 	/** All pictures of a folder, in the bundle's order; from then on each of them comes at once. */
 	loadSpriteFrameDirByLevelName(name: string, folder: string, done?: (pictures: Picture[]) => void): void {
 		bundles.load(name, (error, bundle) => {
-			if (!bundle) report(`bundle "${name}" cannot be loaded:`, error?.message);
+			if (!bundle) report("loadSpriteFrameDir err:", error?.message);
 			const paths = Object.keys(bundle?.content.pictures ?? {}).filter((path) =>
 				path.startsWith(`${folder}/`),
 			);

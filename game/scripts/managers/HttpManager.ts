@@ -12,9 +12,11 @@ const HEADER = { "Content-Type": "application/json;charset=utf-8" };
 export class HttpManager {
 	/** One GET request: the parsed body, or what went wrong, arrives in a later frame. */
 	getJson(url: string, onSuccess?: (body: unknown) => void, onFail?: (error: unknown) => void): void {
+		// The rest of the address may name the player, and an error may quote it.
+		const [address] = url.split("?");
+		console.info("request:", address);
 		const failed = (error: unknown) => {
-			// The rest of the address may name the player, and the error may quote it.
-			console.warn("request failed:", url.split("?")[0]);
+			console.warn("request failed:", address);
 			onFail?.(error);
 		};
 		const answer = answerOnce<[() => void]>(
@@ -22,7 +24,11 @@ export class HttpManager {
 			SILENCE,
 			() => failed("no answer"),
 		);
-		const succeed = (body: unknown) => answer(() => onSuccess?.(body));
+		const succeed = (body: unknown) =>
+			answer(() => {
+				console.info("request answered:", address);
+				onSuccess?.(body);
+			});
 		const fail = (error: unknown) => answer(() => failed(error));
 		const host = requester();
 		if (!host) {

@@ -1,4 +1,4 @@
-import { instantiate, type Node } from "../../../engine";
+import { instantiate, type Node, type NodeSpec } from "../../../engine";
 import type { AssetsManager } from "./AssetsManager";
 
 /** Hands out the small effect nodes that are used again and again: "circle", "light", "hand", "errorTime", "tap". */
@@ -13,19 +13,14 @@ export class PoolManager {
 
 	/** Hands over a node without a parent, always in a later frame. Only the promise tells of a failure. */
 	getPool(name: string, done?: (node: Node) => void): Promise<Node> {
-		const coming = new Promise<Node>((resolve, reject) => {
-			this.assets.loadSinglePool(name, (prefab) => {
-				if (!prefab) {
-					reject(new Error(`there is no "${name}" in the pool`));
-					return;
-				}
-				const free = this.pools.get(name) ?? [];
-				this.pools.set(name, free);
-				const node = free.pop() ?? instantiate(prefab);
-				resolve(node);
-				done?.(node);
-			});
-		});
+		let node: Node;
+		const take = (prefab: NodeSpec) => {
+			const free = this.pools.get(name) ?? [];
+			this.pools.set(name, free);
+			node = free.pop() ?? instantiate(prefab);
+			done?.(node);
+		};
+		const coming = this.assets.loadSinglePool(name, take).then(() => node);
 		// Who only waits for a small effect does without it.
 		coming.catch(() => {});
 		return coming;

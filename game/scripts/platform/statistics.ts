@@ -9,7 +9,9 @@ import { post, type Requester } from "./shared/post";
 
 /** Sends one report to the statistics service. */
 export function sendReport(host: Requester, data: Record<string, string>): void {
-	post(host, settings.services.statistics, "/api/statistics/upload/data", { data });
+	post(host, settings.services.statistics, "/api/statistics/upload/data", { data }, () =>
+		console.info("关卡打点上传"),
+	);
 }
 
 /** Gives the objects of Douyin and WeChat the call by which levels are reported; code that a host adds may use it, too. */

@@ -111,7 +111,10 @@ function fetchThumbnails(): void {
 	const others = [...levels.slice(PAGE, 2 * PAGE), ...levels.slice(-PAGE)];
 	let missing = first.length;
 	const fetch = ({ configId }: LevelConfig, done = () => {}) =>
-		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, done);
+		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, (picture) => {
+			if (picture) console.info("preloaded:", picture.name);
+			done();
+		});
 	for (const level of first)
 		fetch(level, () => {
 			if (--missing === 0) for (const other of others) fetch(other);

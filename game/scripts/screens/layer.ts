@@ -380,6 +380,8 @@ export class layer extends HintButton {
 
 	/** Frees what the level has brought. */
 	releaseLevelPrefab(): void {
-		GameApp.assetsManager.removeBundle(`Level${this.config.configId}`);
+		const name = `Level${this.config.configId}`;
+		GameApp.assetsManager.removeBundle(name);
+		console.info("释放", name);
 	}
 }

@@ -2,7 +2,7 @@ import { GameApp } from "../../app/GameApp";
 import { settings } from "../../settings";
 import { AccountAdapter } from "../AccountAdapter";
 import type { Outcome } from "../AdapterBase";
-import { type KsRecorder, ks } from "../hosts/ks";
+import { type KsRecorder, ks, type RecorderEvent } from "../hosts/ks";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
 import { Interstitial } from "../shared/Interstitial";
@@ -15,13 +15,14 @@ const config = PlatformConfig.ks;
 
 /** What the host says to an app that is too old for interstitials. */
 const TOO_OLD = -10005;
-const RECORDER_LINES = {
-	start: "录屏开始",
-	stop: "录屏结束",
-	pause: "录屏暂停",
-	resume: "录屏恢复",
-	abort: "录屏取消",
-	error: "错误码",
+/** What the console says of the recorder's events. */
+const RECORDER_LINES: Readonly<Record<string, (event: RecorderEvent) => unknown[]>> = {
+	start: () => ["录屏开始"],
+	stop: ({ videoID }) => ["录屏结束", "videoID is", videoID],
+	pause: () => ["录屏暂停"],
+	resume: () => ["录屏恢复"],
+	abort: () => ["录屏取消"],
+	error: ({ code, msg }) => ["错误码", code, "错误信息", msg],
 };
 
 /** Kuaishou. */
@@ -34,12 +35,19 @@ export class AdapterKS extends AccountAdapter {
 		isWatched: watched.unlessBrokenOff,
 		isMadeLate: true,
 		answersAfter: 100,
+		lines: { shown: "激励视频 广告显示" },
 		onWatched: () => this.countEvent(1),
 	});
 	protected override readonly interstitial: Interstitial = new Interstitial({
 		unit: config.interstitialId,
 		make: (adUnitId) => this.host.createInterstitialAd({ adUnitId }),
 		isUsedUp: true,
+		lines: {
+			failed: "InterstitialAd:",
+			refused: "插屏广告展示失败",
+			shown: "插屏广告展示成功",
+			closed: "关闭插屏 广告显示",
+		},
 		refused: (error) => {
 			if (memberOf(error, "code") === TOO_OLD) console.error("当前app版本不支持插屏广告");
 		},
@@ -54,9 +62,9 @@ export class AdapterKS extends AccountAdapter {
 		this.recorder = attempt("its recorder", () => {
 			const recorder = this.host.getGameRecorder();
 			for (const [event, line] of Object.entries(RECORDER_LINES))
-				recorder.on(event, (result) => {
-					console.info(line);
-					if (event === "stop") this.videoID = result?.videoID;
+				recorder.on(event, (result = {}) => {
+					console.info(...line(result));
+					if (event === "stop") this.videoID = result.videoID;
 				});
 			return recorder;
 		});
@@ -74,7 +82,7 @@ export class AdapterKS extends AccountAdapter {
 						memberOf(reply, "open_id"),
 					);
 				},
-				fail: () => console.info("login 调用失败"),
+				fail: () => console.info("login 调用失败:"),
 			}),
 		);
 	}
@@ -112,7 +120,9 @@ export class AdapterKS extends AccountAdapter {
 			this.recorder?.publishVideo({
 				video: this.videoID,
 				callback: (error) => {
-					if (!error) done?.(true);
+					if (error) return;
+					console.info("分享录屏成功");
+					done?.(true);
 				},
 			}),
 		);

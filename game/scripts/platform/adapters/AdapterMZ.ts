@@ -37,7 +37,7 @@ export class AdapterMZ extends HostAdapter {
 		unit: config.interstitialId,
 		make: (adUnitId) => this.host.createInsertAd({ adUnitId }),
 		showsWhenLoaded: true,
-		failed: "_interstitial onError",
+		lines: { failed: "_interstitial onError" },
 	});
 	private readonly natives = new NativeAdverts(config.nativeId, (adUnitId) => {
 		const source = this.host.createNativeAd({ adUnitId });

@@ -47,7 +47,10 @@ export class AdapterTT extends AccountAdapter {
 	});
 	protected override readonly interstitial: Interstitial = new Interstitial({
 		unit: config.interstitialId,
-		make: (adUnitId) => this.host.createInterstitialAd({ adUnitId }),
+		make: (adUnitId) => {
+			if (!("createInterstitialAd" in this.host)) console.info("平台不支持插屏");
+			return this.host.createInterstitialAd({ adUnitId });
+		},
 	});
 	private readonly recording = new Recording();
 	private readonly recorder = attempt("its recorder", () => {
@@ -61,12 +64,17 @@ export class AdapterTT extends AccountAdapter {
 	constructor() {
 		super();
 		GameApp.dataManager.launch_from = this.launch?.launch_from ?? "";
+		console.info("launchOption:", this.launch);
+		console.info("launch_from----", GameApp.dataManager.launch_from);
 		this.logIn();
 		offerSharing(this.host, {}, () => ({ title: config.shareTitle }));
 		this.video.prepare();
 		attempt("telling when it comes and goes", () => {
 			this.host.onShow((how) => this.cameBack(how?.launch_from ?? ""));
-			this.host.onHide(() => GameApp.audioManager.onHideApp());
+			this.host.onHide(() => {
+				console.info("onHideApp");
+				GameApp.audioManager.onHideApp();
+			});
 		});
 		this.interstitial.prepare();
 		console.info("AdapterTT 初始化成功了");
@@ -83,7 +91,7 @@ export class AdapterTT extends AccountAdapter {
 						memberOf(memberOf(reply, "data"), "openid"),
 					);
 				},
-				fail: () => console.info("login 调用失败"),
+				fail: () => console.info("login 调用失败:"),
 			}),
 		);
 	}
@@ -95,9 +103,11 @@ export class AdapterTT extends AccountAdapter {
 
 	private cameBack(from: string): void {
 		const { dataManager, audioManager, eventManager } = GameApp;
+		console.info("onShowApp");
 		audioManager.onShowApp();
 		dataManager.launch_from = from;
 		if (from !== FROM_SIDEBAR) return;
+		console.info(from);
 		dataManager.updateisRewardState(1);
 		eventManager.emit("showSidebar");
 	}

@@ -63,6 +63,7 @@ export class AdapterWX extends AccountAdapter {
 	constructor() {
 		super();
 		this.logIn();
+		if (this.host.uma) console.info("使用统计组件的分享接口");
 		offerSharing(
 			this.host,
 			{ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] },
@@ -101,12 +102,17 @@ export class AdapterWX extends AccountAdapter {
 	/** Other programs that the player can try for a reward. */
 	private findOtherGames(): void {
 		const data = { appid: this.appId };
-		post(this.host, settings.services.game, "/api/wx/findGameLoc", { data }, (reply) => {
+		const end = (how: string) => {
+			for (const one of [how, "完成"]) console.info(`getMoreWonderful 请求${one}`);
+		};
+		const take = (reply: unknown) => {
+			end("成功");
 			const games = memberOf(reply, "data");
 			if (!Array.isArray(games)) return;
 			GameApp.dataManager.wonderfulGameArray = games.filter(isProgram);
 			GameApp.eventManager.emit("otherGames");
-		});
+		};
+		post(this.host, settings.services.game, "/api/wx/findGameLoc", { data }, take, () => end("失败"));
 	}
 
 	private wentAway(): void {
@@ -133,6 +139,10 @@ export class AdapterWX extends AccountAdapter {
 
 	// ---- adverts
 
+	override showBanner(options?: BannerOptions): void {
+		console.info("showBanner");
+		super.showBanner(options);
+	}
 	/** A banner that isn't there yet is only made. */
 	override hideBanner(options?: BannerOptions): void {
 		if (this.banner.isThere) super.hideBanner(options);

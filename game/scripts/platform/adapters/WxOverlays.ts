@@ -28,7 +28,9 @@ export class WxOverlays {
 	/** Makes a grid of other games in the middle of the screen. */
 	createGrid(): void {
 		const { width, height } = engine.view;
-		this.grid ??= this.make(config.gridId, (adUnitId) =>
+		if (this.grid) return;
+		if (!config.gridId) console.info("PlatformConfig.wx.gridId 为空。跳过创建格子广告");
+		this.grid = this.make(config.gridId, "格子广告加载失败了", (adUnitId) =>
 			this.host.createGridAd({
 				adUnitId,
 				adTheme: "black",
@@ -37,24 +39,29 @@ export class WxOverlays {
 				style: this.place(width / 2, height / 2, width / 2, height / 2),
 			}),
 		);
+		this.grid?.onLoad?.(() => console.info("格子广告加载成功"));
 	}
 
 	showGrid(): void {
-		this.show(this.grid);
+		this.show(this.grid, "格子广告show出错");
 	}
 
 	/** A strip of other games, below a top border or above a bottom one. */
 	showGameBanner({ topBorder, bottomBorder = 0 }: OverlayOptions = {}): void {
-		if (this.gameBanner) return;
-		const banner = this.make(config.gameBannerId, (adUnitId) =>
+		if (this.gameBanner) {
+			console.info("gameBanner 已经存在了");
+			return;
+		}
+		const banner = this.make(config.gameBannerId, "gameBanner onError", (adUnitId) =>
 			this.host.createGameBanner({ adUnitId, adIntervals: 30, style: { left: 0, top: 0 } }),
 		);
 		this.gameBanner = banner;
 		banner?.onLoad?.(() => {
-			this.show(banner);
+			this.show(banner, "gameBanner show failed");
 			banner.style.left = 0;
 		});
 		banner?.onResize?.(({ width, height }) => {
+			console.info("gameBanner resize");
 			const screen = screenOf(this.host);
 			if (Math.abs(screen.screenWidth - (width + 2 * banner.style.left)) <= TOLERANCE) return;
 			const border = (topBorder ?? bottomBorder) / designUnits(screen);
@@ -69,7 +76,10 @@ export class WxOverlays {
 
 	/** A row of icons of other games. */
 	showIcons({ size = 0, count = 0, leftBorder = 0, bottomBorder = 0 }: OverlayOptions = {}): void {
-		if (this.icons) return;
+		if (this.icons) {
+			console.info("gameIcon 已经显示了");
+			return;
+		}
 		const screen = screenOf(this.host);
 		const unit = designUnits(screen);
 		const side = size / unit;
@@ -81,11 +91,11 @@ export class WxOverlays {
 			left: leftBorder / unit + ICON_STEP * place * side,
 			top: screen.screenHeight - bottomBorder / unit - side,
 		});
-		const icons = this.make(config.gameIconId, (adUnitId) =>
+		const icons = this.make(config.gameIconId, "gameIcon error", (adUnitId) =>
 			this.host.createGameIcon({ adUnitId, count, style: Array.from({ length: count }, (_, i) => icon(i)) }),
 		);
 		this.icons = icons;
-		icons?.onLoad?.(() => this.show(icons));
+		icons?.onLoad?.(() => this.show(icons, "gameIcon error"));
 	}
 
 	hideIcons(): void {
@@ -95,6 +105,7 @@ export class WxOverlays {
 	/** The button of the game's club. */
 	showGameClub({ center = { x: 0, y: 0 }, size = 0 }: OverlayOptions = {}): void {
 		const style = this.place(center.x, center.y, size, size);
+		console.info("showGameClub", style);
 		this.club = attempt("the game club", () =>
 			this.host.createGameClubButton({ type: "image", icon: "light", style }),
 		);
@@ -104,11 +115,11 @@ export class WxOverlays {
 	/** An advert whose look was made up on the host. */
 	showCustom(options: OverlayOptions = {}): void {
 		if (this.custom) {
-			if (!this.custom.isShow?.()) this.show(this.custom);
+			if (!this.custom.isShow?.()) this.show(this.custom, "customAd show err");
 			return;
 		}
 		const { center = { x: 0, y: 0 }, width = 0, height = 0 } = options;
-		const custom = this.make(config.customAd, (adUnitId) =>
+		const custom = this.make(config.customAd, "customAd onError", (adUnitId) =>
 			this.host.createCustomAd({
 				adUnitId,
 				adIntervals: 60,
@@ -122,10 +133,11 @@ export class WxOverlays {
 			clock.after(REMOVAL_TIME, () => remove(custom));
 		};
 		custom.onLoad?.(() => {
-			if (options.showImmediately) this.show(custom);
+			if (options.showImmediately) this.show(custom, "customAd show err");
 		});
 		custom.onError?.(end);
 		custom.onClose?.(() => {
+			console.info("customAd onClose");
 			end();
 			options.onClose?.();
 		});
@@ -141,14 +153,15 @@ export class WxOverlays {
 		return hostStyle(screenOf(this.host), x, y, width, height);
 	}
 
-	private make<T extends Advert>(unit: string, make: (unit: string) => T): T | undefined {
+	/** The console says `failed` when the host tells of an error, and `refused` when it doesn't show the advert. */
+	private make<T extends Advert>(unit: string, failed: string, make: (unit: string) => T): T | undefined {
 		const advert = unit ? attempt("an advert", () => make(unit)) : undefined;
-		advert?.onError?.((error) => console.info("广告出错", error));
+		advert?.onError?.((error) => console.info(failed, error));
 		return advert;
 	}
 
-	private async show(advert: Advert | undefined): Promise<void> {
-		if (advert && !(await succeeds(() => advert.show()))) console.info("广告展现失败了");
+	private async show(advert: Advert | undefined, refused: string): Promise<void> {
+		if (advert && !(await succeeds(() => advert.show()))) console.info(refused);
 	}
 }
 

@@ -7,10 +7,17 @@ import {
 	type VideoAdvert,
 } from "./common";
 
+/** What the recorder tells: the finished recording, or an error. */
+export interface RecorderEvent {
+	videoID?: string;
+	code?: unknown;
+	msg?: unknown;
+}
+
 export interface KsRecorder {
 	start(options: { duration: number }): void;
 	stop(): void;
-	on(event: string, fn: (result?: { videoID?: string }) => void): void;
+	on(event: string, fn: (result?: RecorderEvent) => void): void;
 	publishVideo(options: { video: string | undefined; callback: (error: unknown) => void }): void;
 }
 

@@ -13,15 +13,22 @@ export interface InterstitialPlan {
 	refused?(error: unknown): void;
 	/** The host can only show what has just been loaded. */
 	showsWhenLoaded?: boolean;
-	/** What the console says of an error. */
-	failed?: string;
+	/** What the console says of it. */
+	lines?: Partial<typeof LINES>;
 }
+
+/** What the console says, unless a host's plan says otherwise; nothing where the text is empty. */
+const LINES = { failed: "插屏创建失败,", refused: "插屏广告展现失败了", shown: "", closed: "" };
 
 /** Shows full-screen adverts; nobody waits for them. */
 export class Interstitial {
 	private advert: InterstitialAdvert | undefined;
 
 	constructor(private readonly plan: InterstitialPlan) {}
+
+	private get lines(): typeof LINES {
+		return { ...LINES, ...this.plan.lines };
+	}
 
 	/** Has the advert made; one that stands in for a failed one is not replaced when it fails, too. */
 	prepare(standsIn = false): void {
@@ -39,12 +46,16 @@ export class Interstitial {
 				if (plan.showsWhenLoaded) succeeds(() => advert.show());
 			});
 			advert.onError?.((error) => {
-				console.info(plan.failed ?? "插屏创建失败,", error);
+				console.info(this.lines.failed, error);
 				if (!plan.isUsedUp || standsIn || this.advert !== advert) return;
 				this.advert = undefined;
 				this.prepare(true);
 			});
-			if (plan.isUsedUp) advert.onClose?.(() => this.renew());
+			if (plan.isUsedUp)
+				advert.onClose?.(() => {
+					this.renew();
+					if (this.lines.closed) console.info(this.lines.closed);
+				});
 			return advert;
 		});
 	}
@@ -59,16 +70,17 @@ export class Interstitial {
 		});
 	}
 
-	private ask(refused?: (error: unknown) => void): void {
-		const { advert, plan } = this;
+	private async ask(refused?: (error: unknown) => void): Promise<void> {
+		const { advert, plan, lines } = this;
 		if (!advert) return;
-		succeeds(
+		const isShown = await succeeds(
 			() => (plan.showsWhenLoaded ? advert.load!() : advert.show()),
 			(error) => {
-				console.info("插屏广告展现失败了", error);
+				console.info(lines.refused, error);
 				refused?.(error);
 			},
 		);
+		if (isShown && lines.shown) console.info(lines.shown);
 	}
 
 	private renew(): void {

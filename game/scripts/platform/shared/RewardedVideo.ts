@@ -48,13 +48,14 @@ export interface VideoPolicy {
 	/** Hears of each watched video. */
 	onWatched?(): void;
 	/** What the console says of it. */
-	lines?: { loaded: string; failed: string; closed?: string };
+	lines?: Partial<typeof LINES>;
 }
 
 /** What the caller tells of a request; most hosts want to know nothing. */
 export type VideoOptions = { branchId?: unknown; branchDim?: unknown } | null;
 
-const LINES = { loaded: "激励视频 广告加载成功", failed: "激励视频 广告加载失败" };
+/** What the console says, unless a host's policy says otherwise; nothing where the text is empty. */
+const LINES = { loaded: "激励视频 广告加载成功", failed: "激励视频 广告加载失败", shown: "", closed: "" };
 
 /** The hosts' ways to tell whether a video was watched. */
 export const watched = {
@@ -86,6 +87,10 @@ export class RewardedVideo {
 
 	constructor(private readonly policy: VideoPolicy) {
 		this.standstill = new Standstill(policy.stopsAll ? "all" : "scene");
+	}
+
+	private get lines(): typeof LINES {
+		return { ...LINES, ...this.policy.lines };
 	}
 
 	/** Has the advert made. */
@@ -140,7 +145,7 @@ export class RewardedVideo {
 			console.info(`PlatformConfig.${name}.videoId 的配置为空。跳过创建video广告`);
 			return undefined;
 		}
-		const { loaded, failed, closed } = { closed: "", ...(policy.lines ?? LINES) };
+		const { loaded, failed, closed } = this.lines;
 		return attempt("a rewarded video", () => {
 			// Some hosts say so before they have handed over the advert.
 			const load = () => (this.advert ? this.load() : queueMicrotask(() => this.load()));
@@ -192,6 +197,7 @@ export class RewardedVideo {
 			this.isPromised = outcome !== undefined;
 			return outcome;
 		});
+		if (isShown && this.lines.shown) console.info(this.lines.shown);
 		// What has been closed by now covers nothing; what begins only after the game has gone on does.
 		if (isShown && (run === this.run || this.late)) {
 			if (run === this.run) this.isPlaying = true;

@@ -35,6 +35,7 @@ export function post(
 	path: string,
 	{ query, data }: Message,
 	onReply?: (body: unknown) => void,
+	onFail = () => console.info("调用失败", path),
 ): void {
 	if (!base) return;
 	const url = base + path + inAddress(query);
@@ -43,7 +44,7 @@ export function post(
 		host,
 		{ url, method: "POST", header, dataType: "json", data },
 		(body) => clock.answer(() => onReply?.(body)),
-		() => console.info("调用失败", path),
+		onFail,
 	);
 }
 
