@@ -6,7 +6,7 @@ import { items, stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
 import { engine, type Node } from "../../engine";
-import { Click, DragAndEnable, GameApp } from "../../game/scripts";
+import { Click, DragAndEnable, GameApp, TriggerManager } from "../../game/scripts";
 import { MaskUtils } from "../../game/scripts/utils/MaskUtils";
 import { freshScene } from "../engine/stage";
 import { openRoot } from "../support/openRoot";
@@ -25,6 +25,7 @@ function open(): (path: string) => Node {
 		opensAt: [-375, 0],
 		things: [
 			draggable(thing("box", square).at(-375, 0), "box"),
+			thing("vase", square).at(-200, 0),
 			thing("pot", square).at(-375, -200).with(DragAndEnable).with(Click),
 			items([draggable(thing("key", icon("key", 90)), "key")]),
 		],
@@ -46,6 +47,16 @@ test("the finger moves a map by its free places, as far as it goes; the tray sta
 	MaskUtils.getInstance().ShowMask();
 	drag({ x: 600, y: 1300 }, { x: 400, y: 1300 });
 	expect(seen(), "not while a scene plays").toEqual([375, 375]);
+});
+
+test("a pull upwards means the thing beneath the finger: the map stays, and the thing is answered for", () => {
+	const node = open();
+	const answer = vi.spyOn(TriggerManager.Instance!.level, "pressedInVain");
+	drag({ x: 550, y: 680 }, { x: 450, y: 1000 });
+	expect([node("").x, answer.mock.lastCall?.[0].name]).toEqual([375, "vase"]);
+	answer.mockClear();
+	drag({ x: 550, y: 680 }, { x: 350, y: 780 });
+	expect([node("").x, answer.mock.calls]).toEqual([175, []]);
 });
 
 test("what is held moves no map, unless it nears the edge: then it goes along", () => {

@@ -52,10 +52,14 @@ export class Panning extends Component {
 	private pans = false;
 	/** It has moved the map since it came down. */
 	hasMoved = false;
+	/** It has come down on something at the edge, which it wants to see. */
+	private bringsIn = false;
 	private held: Node | null = null;
 	private finger: Point | null = null;
 	/** Where it came down. */
 	private pressed: Point = { x: 0, y: 0 };
+	/** Where the map lay then. */
+	private beginning = 0;
 	/** The finger has left the edge since it came down: a thing that lies there moves nothing. */
 	private wasInside = false;
 	private gliding: Running | null = null;
@@ -79,6 +83,7 @@ export class Panning extends Component {
 	 */
 	hold(node: Node): boolean {
 		this.pans = this.isCutOff(node);
+		this.bringsIn = this.pans;
 		if (!this.pans) this.held = node;
 		return !this.pans;
 	}
@@ -107,6 +112,7 @@ export class Panning extends Component {
 	/** The touch is over, or something else has taken it. */
 	stop(): void {
 		this.pans = false;
+		this.bringsIn = false;
 		this.held = null;
 		this.finger = null;
 	}
@@ -151,6 +157,7 @@ export class Panning extends Component {
 	private press(event: TouchEvent): void {
 		this.finger = event.location;
 		this.pressed = event.location;
+		this.beginning = this.node.x;
 		this.hasMoved = false;
 		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
@@ -183,10 +190,21 @@ export class Panning extends Component {
 	private move(event: TouchEvent): void {
 		this.finger = event.location;
 		if (!this.pans) return;
+		if (!this.hasMoved && this.goesElsewhere(event.location)) {
+			this.pans = false;
+			this.place({ x: this.beginning, y: this.node.y });
+			return;
+		}
 		this.hasMoved ||= distance(this.pressed, event.location) >= SLIP;
 		this.gliding?.stop();
 		this.gliding = null;
 		this.place({ x: this.node.x + event.delta.x, y: this.node.y + event.delta.y });
+	}
+
+	/** Where the map goes only sideways, a pull up or down means the thing beneath the finger: the map stays. */
+	private goesElsewhere({ x, y }: Point): boolean {
+		const up = Math.abs(y - this.pressed.y);
+		return !this.bringsIn && !this.room().y && up >= SLIP && up > Math.abs(x - this.pressed.x);
 	}
 
 	update(seconds: number): void {
