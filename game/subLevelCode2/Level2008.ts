@@ -56,7 +56,7 @@ export class Level2008 extends MapStepFrame {
 		di: right(20, "idle2"),
 		lian_zi: does(hide("lian_zi"), say(10)),
 		bing: remark(29),
-		kai_guan: { ...remark(30), when: () => !this.given.has("dian_shan") },
+		kai_guan: remark(30, { when: () => !this.given.has("dian_shan") }),
 	});
 	protected follows = [
 		this.remindsOf(["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"], "ye_ye>yu_gang", 25),

@@ -37,8 +37,8 @@ export class Level4002 extends ItemTableFrame {
 		guizi: opens("guizi"),
 		lajitong: opens("lajitong"),
 		zhong1: does(hide("zhong1")),
-		pai: { ...remark(25), spineName: "lpNode" },
-		men: { ...remark(26), spineName: "lpNode" },
+		pai: remark(25, { spineName: "lpNode" }),
+		men: remark(26, { spineName: "lpNode" }),
 	});
 	protected readonly asksFor = { shizhong: 27 };
 	protected closing = [

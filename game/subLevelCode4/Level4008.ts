@@ -45,9 +45,9 @@ export class Level4008 extends WayFrame {
 			before: [meanwhile(say(22))],
 		},
 		// It isn't the door behind the ladder that he means.
-		"futou>way": { ...remark(24), from: { figure: "ss_futou", wears: "futou" } },
+		"futou>way": remark(24, { from: { figure: "ss_futou", wears: "futou" } }),
 		"futou>langanRect": { ...tool(hide("langanRect")), effID: 20 },
-		langanRect: { ...remark(25), when: () => !this.given.has("futou>langanRect") },
+		langanRect: remark(25, { when: () => !this.given.has("futou>langanRect") }),
 		guo: opens("guo"),
 		ss_hou: {
 			answerId: 0,

@@ -55,7 +55,7 @@ export class Level4012 extends ItemTableFrame {
 		"qing_cai>tan_zi": { ...does(sound("pop")), speakId: 3 },
 		"mu_er_hei>long_tou": { ...does(sound("pour")), speakId: 32 },
 		"mu_er_hei>guo": { answerId: 0, stays: true, speakId: 14 },
-		jiu_cai: { ...remark(39), when: () => !this.given.has("dao>jiu_cai") },
+		jiu_cai: remark(39, { when: () => !this.given.has("dao>jiu_cai") }),
 		suan: { answerId: 0, stays: true, speakId: 34 },
 		"dao>suan": { ...tool(sound("cut"), hide("suan")), speakId: 40 },
 		"dao>di_ban": tool(sound("cut"), turn("di_ban")),

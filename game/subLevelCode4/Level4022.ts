@@ -60,10 +60,10 @@ export class Level4022 extends WayFrame {
 			...tool(turn("shu"), hide("branch"), moveTo("Touch/she2", 0.3, { x: -386, y: -404 })),
 			effID: 20,
 		},
-		ss_bangqiu: { ...remark(22), when: () => !this.given.has("lingdai1") },
+		ss_bangqiu: remark(22, { when: () => !this.given.has("lingdai1") }),
 		straw: remark(19),
 		branch: remark(21),
-		yizi: { ...remark(23), when: () => !this.given.has("futou>yizi") },
+		yizi: remark(23, { when: () => !this.given.has("futou>yizi") }),
 		cao: opens("cao"),
 		bingxiang: does(
 			sound("whoosh"),

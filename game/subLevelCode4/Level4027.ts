@@ -30,7 +30,7 @@ export class Level4027 extends ItemTableFrame {
 		paocaitan: opens("paocaitan"),
 		bingxiang: opens("bingxiang"),
 		"tlj>yingwu": { answerId: 0, spineAnim: "eats", speakId: 16, rest: "sings" },
-		yugang: { ...remark(19), when: () => !this.given.has("ljj>yugang") },
+		yugang: remark(19, { when: () => !this.given.has("ljj>yugang") }),
 		// The pot comes first: there is just enough in the jar for both.
 		"ljj>yugang": { answerId: 0, needs: ["ljj"], notYet: 17, begins: [turn("yugang")], speakId: 18 },
 	});

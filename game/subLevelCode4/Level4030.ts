@@ -35,7 +35,7 @@ export class Level4030 extends WayFrame {
 		xiang_zi: remark(24),
 		lan_zi: remark(25),
 		lu_zhang: remark(26),
-		"12door": { ...remark(27), when: () => !this.given.has("12menka>12door") },
+		"12door": remark(27, { when: () => !this.given.has("12menka>12door") }),
 	});
 	protected closing = [
 		moveTo("girl1", 0.5, { x: 30, y: -430, scale: 1.05 }),

@@ -38,7 +38,7 @@ export class Level4045 extends ItemTableFrame {
 			needs: ["shafa"],
 			notYet: 16,
 		},
-		dong: { ...remark(21), when: () => !this.given.has("chuizi") },
+		dong: remark(21, { when: () => !this.given.has("chuizi") }),
 		chuizi: { ...does(sound("hit"), turn("dong")), spineName: "dong" },
 		shouji: { ...does(openView("dingdan")), stays: true },
 		xiadan: does(closeView("dingdan"), hide("shouji"), say(14)),

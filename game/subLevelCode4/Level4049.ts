@@ -114,7 +114,7 @@ export class Level4049 extends ItemTableFrame {
 
 	/** Whoever only presses something that has to be done hears so. */
 	private undone(row: string, line: number): ItemTableEntry {
-		return { ...remark(line), when: () => !this.given.has(row) };
+		return remark(line, { when: () => !this.given.has(row) });
 	}
 
 	/** She has learned everything, and nothing has spoilt it. */

@@ -41,7 +41,7 @@ export class Level4101 extends StepTableFrame {
 		nan1zuo: this.disguise(11, "nan-1", ["mabu>nan-1", "jiu1"]),
 		nan2zuo: this.disguise(12, "nan-2", ["mabu>nan-2", "jiu2"]),
 		nan3: this.disguise(13, "nan-3", undefined, show("cha_ji")),
-		dong: { ...remark(35), when: () => !this.given.has("chuizi") },
+		dong: remark(35, { when: () => !this.given.has("chuizi") }),
 		gui_men: does(moveBy("gui_men", 0.5, { x: 130 }), hide("gui_men")),
 		chuizi: right(14, undefined, { begins: [turn("dong")], appears: ["gui_men"] }),
 		shouji: right(15, "4101_13", { effID: 1002 }),

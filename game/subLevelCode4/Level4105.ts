@@ -29,7 +29,7 @@ export class Level4105 extends MapStepFrame {
 		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 92 })), stays: true },
 		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true, speakId: 26 },
 		// It is no use to pull at what has roots.
-		dong: { ...remark(24), when: () => !this.given.has("shaozi>dong") },
+		dong: remark(24, { when: () => !this.given.has("shaozi>dong") }),
 		boot: remark(25),
 		glasses: remark(27),
 		lanterns: remark(28),

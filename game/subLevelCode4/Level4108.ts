@@ -24,7 +24,7 @@ export class Level4108 extends StepTableFrame {
 		shouji: right(2, undefined, {
 			begins: [show("gong_ren"), once("gong_ren", "4108_2"), turn("chu_gui"), hide("gong_ren")],
 		}),
-		chu_gui: { ...remark(22), when: () => !this.given.has("shouji") },
+		chu_gui: remark(22, { when: () => !this.given.has("shouji") }),
 		weiqun: right(3, ["4108_3", "idle"], { skin: "weiqun" }),
 		xiangjiao: right(4, ["4108_3", "idle"], { begins: [show("xiang_jiao")] }),
 		keleguan: right(14, ["4108_3", "idle"], { begins: [show("ke_le_guan")] }),

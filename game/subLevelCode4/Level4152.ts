@@ -44,7 +44,7 @@ export class Level4152 extends MapStepFrame {
 			notYet: 20,
 			begins: [hide("chicken", landingOf("soap")), hear(13)],
 		}),
-		cat: { ...remark(22), when: () => !this.given.has("laser") },
+		cat: remark(22, { when: () => !this.given.has("laser") }),
 		brick: does(moveBy("brick", 0.3, { x: 120 }), hide("brick")),
 		pencil: { ...does(hide("paper"), hear(15)), spineName: "", speakId: 16 },
 	});

@@ -73,6 +73,6 @@ export class Level4205 extends ItemTableFrame {
 
 	/** Nobody gives up what he plays with: it must lose its charm. */
 	private clings(line: number, cure: string): ItemTableEntry {
-		return { ...remark(line), when: () => !this.given.has(cure) };
+		return remark(line, { when: () => !this.given.has(cure) });
 	}
 }

@@ -83,10 +83,9 @@ export class Level4220 extends ItemTableFrame {
 		}),
 		dishang: this.sitsDown(),
 		"nv>dishang": this.sitsDown(),
-		ball: {
-			...remark(23),
+		ball: remark(23, {
 			when: () => this.given.has("stop 3") && !this.given.has("stop 4"),
-		},
+		}),
 		sofa: remark(21),
 		nvren: this.movesOn(),
 		"nv>nvren": this.movesOn(),

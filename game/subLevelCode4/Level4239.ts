@@ -22,7 +22,7 @@ export class Level4239 extends SpotTableFrame {
 				wait(0.8),
 			],
 		}),
-		dong: { ...remark(20), when: () => !this.given.has("laoshu") },
+		dong: remark(20, { when: () => !this.given.has("laoshu") }),
 		kao_xiang: opens("kao_xiang"),
 		// That one is seen from outside, too.
 		laoshu: {

@@ -50,7 +50,7 @@ export class Level4247 extends ItemTableFrame {
 		hongbao: losing(13, "hates", { warns: 25 }),
 		hongbaodi: losing(16, "hates", { warns: 26 }),
 		kou_dai: { answerId: 0, spineName: "nan", before: [hide("kou_dai")], speakId: 20 },
-		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, { ...remark(24), spineName: one }])),
+		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, remark(24, { spineName: one })])),
 	});
 	protected follows = [
 		reminding(

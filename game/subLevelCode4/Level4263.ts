@@ -32,7 +32,7 @@ export class Level4263 extends ItemTableFrame {
 		}),
 		// Before that there is only mist to be seen.
 		lian_zi: remark(() => (this.count < 7 ? 23 : 22)),
-		glass: { ...remark(23), when: () => this.count < 7 },
+		glass: remark(23, { when: () => this.count < 7 }),
 		choufengji: losing(13, "4263_13", { reply: 26, warns: 21, before: [show("baoan"), hide("nan2")] }),
 	});
 	protected follows = [following(7, say(17))];

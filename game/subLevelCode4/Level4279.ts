@@ -36,7 +36,7 @@ export class Level4279 extends ItemTableFrame {
 		miji: this.grows(19),
 		bozi: this.grows(20, { skin: "bozi" }),
 		nan: this.grows(21),
-		mao: { ...remark(24), when: () => !this.given.has("dizi") },
+		mao: remark(24, { when: () => !this.given.has("dizi") }),
 		// The cat has hung on to him all the time.
 		dizi: this.grows(4, { begins: [moveBy("mao", 0.5, { x: 90, y: -60 }), hide("mao")] }),
 	});

@@ -64,7 +64,7 @@ export class Level4287 extends ItemTableFrame {
 		}),
 		meihua: this.teases("nv2", 11),
 		xiangn: this.teases("nv2", 12, { from: { figure: "huang", wears: "xiangn" } }),
-		qiang: { ...remark(38), when: () => !this.given.has("chuizi") },
+		qiang: remark(38, { when: () => !this.given.has("chuizi") }),
 	});
 	protected intro = [say(1), wait(0.5), say(2)];
 	protected follows = [

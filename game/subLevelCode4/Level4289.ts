@@ -48,8 +48,8 @@ export class Level4289 extends PropBarFrame {
 			},
 			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, appears: ["1"] }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
-			guizi: { ...remark(22), when: () => !this.given.has("huo") },
-			men: { ...remark(25), when: () => !this.given.has("muban") },
+			guizi: remark(22, { when: () => !this.given.has("huo") }),
+			men: remark(25, { when: () => !this.given.has("muban") }),
 		}),
 		1: {
 			...right(2, "4289_1", { answerId: 1, before: [moveTo("hei", 0.5, { opacity: 0 }), hide("hei")] }),

@@ -31,7 +31,7 @@ export class Level4294 extends SpotTableFrame {
 			before: [swap("koudai1", "koudai2"), swap("qipao1", "qipao2"), this.thinks, show("qian"), this.looksUp],
 		}),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
-		qipao2: { ...remark(24), spineName: "nan" },
+		qipao2: remark(24, { spineName: "nan" }),
 		12: right(13, undefined, { before: [this.thinks, this.looksUp], reply: 14 }),
 	});
 	protected closing = [

@@ -27,7 +27,7 @@ export class Level4295 extends ItemTableFrame {
 		// The girl's leather shoes are just right for bare feet.
 		xie: right(6, "4295_6", { skin: "xie", before: [wear("nainai", "pixie")] }),
 		// Whoever takes them off her leaves her barefoot.
-		ping_di: { ...remark(23), when: () => !this.given.has("xie") },
+		ping_di: remark(23, { when: () => !this.given.has("xie") }),
 		siwa: right(7, "4295_7", { skin: "siwa" }),
 		wuzi: right(8, "4295_8", { before: [show("deng")] }),
 		tui: right(9, "4295_9", { spineName: "nainai" }),

@@ -41,7 +41,7 @@ export class Level4298 extends ItemTableFrame {
 		deng: right(19, "4298_19", { after: [hear(24), answer(20)] }),
 		mogu: right(21, "4298_21", { reply: 22, appears: ["rain"] }),
 		// Nothing grows on it yet.
-		maozi: { ...remark(32), when: () => !this.given.has("rain") },
+		maozi: remark(32, { when: () => !this.given.has("rain") }),
 	});
 	protected intro = [say(1, 2)];
 	/** It hasn't bitten him yet. */

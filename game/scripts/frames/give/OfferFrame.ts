@@ -167,10 +167,10 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 * when it lacks nothing.
 	 */
 	protected asking(content: number): Readonly<Record<string, ItemTableEntry>> {
-		const row = (target: string) => ({
-			...remark(() => this.wishOf(target) ?? content),
-			when: () => !!this.helpfulWishOf(target) || !this.wishOf(target),
-		});
+		const row = (target: string) =>
+			remark(() => this.wishOf(target) ?? content, {
+				when: () => !!this.helpfulWishOf(target) || !this.wishOf(target),
+			});
 		return Object.fromEntries(Object.keys(this.lacks).map((target) => [`asks ${target}`, row(target)]));
 	}
 

@@ -110,10 +110,11 @@ export function does(...cues: Cues): ItemTableEntry {
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
 /** A touch that comes to nothing, and is answered by a line, or by the one for this moment. */
-export const remark = (line: number | (() => number)): ItemTableEntry => ({
+export const remark = (line: number | (() => number), more: ItemTableEntry = {}): ItemTableEntry => ({
 	...tool(now(() => [meanwhile(answer(typeof line === "number" ? line : line()))])),
 	inVain: true,
 	waits: false,
+	...more,
 });
 
 /** A target that a token changes for good. */
