@@ -1,4 +1,4 @@
-import type { Node } from "../../engine";
+import { type Node, tween } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { offerAdvertPlaces } from "../scripts/screens/advertPlaces";
 import { Popup } from "../scripts/screens/Popup";
@@ -22,6 +22,11 @@ export class SignInUI extends Popup {
 		super.onLoad();
 		this.week = openWeek();
 		this.updateSignInItem();
+	}
+
+	/** It comes in larger than it is, veil and all. */
+	protected override bounceIn(): void {
+		tween(this.node).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).start();
 	}
 
 	start(): void {
