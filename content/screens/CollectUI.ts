@@ -41,7 +41,8 @@ export default new Thing("CollectUI")
 					outline: { color: 0xffffff, width: 9 },
 				}),
 				thing("tip", countPill(230, 66))
-					.at(240, -70)
+					.scaled(0.9)
+					.at(240, -55)
 					.holding(
 						thing("icon", ticket(40)).at(-84, DROP / 2),
 						text("words", "关卡体验卷", { width: 96, size: 26 }).at(-8, DROP / 2),
@@ -52,7 +53,7 @@ export default new Thing("CollectUI")
 			{ top: 14 },
 		),
 		new Thing("lists")
-			.at(0, -60)
+			.at(0, -74)
 			.holding(
 				list(0, "最新关卡", [9013, 9012], "getNewLevelList"),
 				list(1, "主编推荐", [4119], "getAnchorLevelList"),
