@@ -132,10 +132,7 @@ export default new Thing("layer")
 		pinned(
 			new Thing("particulars")
 				.size(300, 26)
-				.holding(
-					new Thing("ground"),
-					text("words", "", { width: 300, height: 26, size: 20, color: "#8a5a34" }),
-				),
-			{ left: 225, top: 86 },
+				.holding(new Thing("ground"), text("words", "", { width: 300, height: 26, size: 20, ...onBright })),
+			{ left: 216, bottom: 4 },
 		),
 	);
