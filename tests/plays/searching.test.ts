@@ -176,6 +176,30 @@ test("in an enlarged picture a thing is dropped where it is seen, and nothing is
 	expect(play.node("girl5_2").active).toBe(true);
 });
 
+test("a thing that is held when a second finger comes stays in the hand, and goes back in the end", async () => {
+	play = await Play.open(5004);
+	const [map, leaf] = [play.node("map"), play.node("zhucai")];
+	const home = leaf.position;
+	const { x, y } = pointOf(leaf);
+	const [held, other] = [
+		{ x: x + 60, y: y + 60 },
+		{ x: 100, y: 900 },
+	];
+	const step = (kind: "down" | "move" | "up", id: number, at: Point) => {
+		touches[kind](id, at);
+		engine.step(1 / 60);
+	};
+	step("down", 0, { x, y });
+	step("move", 0, held);
+	step("down", 1, other);
+	for (const far of [40, 300]) step("move", 1, { x: other.x, y: other.y + far });
+	const grip = map.toLocal(held);
+	expect([map.scale > 1, Math.round(leaf.x - grip.x)]).toEqual([true, 0]);
+	step("up", 1, other);
+	step("up", 0, held);
+	expect(leaf.position).toEqual(home);
+});
+
 test("an enlarged text moves with the finger, and no character is taken for a wrong one", async () => {
 	play = await Play.open(6006);
 	await play.untilOpen();

@@ -51,6 +51,7 @@ export abstract class AccountAdapter extends HostAdapter {
 	override onUpdateReady(): void {
 		attempt("watching for updates", () => {
 			const manager = this.host.getUpdateManager();
+			manager.onCheckForUpdate?.((result) => console.info("有新版本:", result?.hasUpdate));
 			manager.onUpdateFailed?.(() => console.info("新版本下载失败"));
 			manager.onUpdateReady(() => this.offerRestart(() => manager.applyUpdate()));
 		});

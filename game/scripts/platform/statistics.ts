@@ -7,6 +7,9 @@ import { PlatformJudge } from "./PlatformJudge";
 import { attempt } from "./shared/attempt";
 import { post, type Requester } from "./shared/post";
 
+/** Which form of the reports runs: the console tells it. */
+const VERSION = "12.11";
+
 /** Sends one report to the statistics service. */
 export function sendReport(host: Requester, data: Record<string, string>): void {
 	post(host, settings.services.statistics, "/api/statistics/upload/data", { data }, () =>
@@ -27,6 +30,8 @@ function install<Host extends AccountHost>(
 	const host = hostObject<Host>(name);
 	if (!host) return;
 	const appId = attempt("its own id", () => appIdOf(host)) ?? "";
+	console.info("appId:", appId);
+	console.info(VERSION);
 	attempt("the reports", () => {
 		host.selfReportAnalytics = (event, data) => sendReport(host, { appId, ...data, event });
 	});

@@ -196,14 +196,15 @@ export class FindSpotFrame extends TouchMapFrame {
 		map.setPosition(0, 0);
 	}
 
+	/** A second finger enlarges the picture, also while the first one carries something: that stays in the hand. */
 	onTouchMoveCallback(event: TouchEvent): void {
-		super.onTouchMoveCallback(event);
 		const [first, second] = event.touches;
 		if (!second) this.endZoom();
 		else if (this.state !== 0 && this.finger.start) {
-			this.finger.letGo();
+			if (!this.finger.item) this.finger.letGo();
 			this.zoom(distance(first.location, second.location));
 		}
+		super.onTouchMoveCallback(event);
 	}
 
 	/** Scales the picture by the fingers' distance, about the point that lay in the middle when they came down. */

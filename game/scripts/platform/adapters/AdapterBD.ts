@@ -31,7 +31,7 @@ export class AdapterBD extends HostAdapter {
 		sizeOf: sizes.real,
 		tellsStyle: true,
 		again: { after: 2, times: 1 },
-		lines: { missing: "PlatformConfig.bd.bannerId 不存在，不创建Banner" },
+		lines: { missing: "PlatformConfig.bd.bannerId 不存在，不创建Banner", resized: "banner onResize" },
 	});
 
 	constructor() {

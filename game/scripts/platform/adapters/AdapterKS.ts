@@ -44,8 +44,8 @@ export class AdapterKS extends AccountAdapter {
 		isUsedUp: true,
 		lines: {
 			failed: "InterstitialAd:",
-			refused: "插屏广告展示失败",
-			shown: "插屏广告展示成功",
+			refused: "show interstitial ad failed, error is %o 插屏广告展示失败",
+			shown: "show interstitial ad success, result is %o 插屏广告展示成功",
 			closed: "关闭插屏 广告显示",
 		},
 		refused: (error) => {
@@ -92,14 +92,15 @@ export class AdapterKS extends AccountAdapter {
 		const { openId } = GameApp.dataManager;
 		if (!openId) return;
 		const query = attempt("its launch options", () => this.host.getLaunchOptionsSync().query);
-		post(this.host, settings.services.game, "/api/ks/uploadEvent", {
-			data: {
-				appId: this.appId,
-				openid: openId,
-				eventType: `${kind}`,
-				gamecid: JSON.stringify(query ?? {}),
-			},
-		});
+		const data = {
+			appId: this.appId,
+			openid: openId,
+			eventType: `${kind}`,
+			gamecid: JSON.stringify(query ?? {}),
+		};
+		post(this.host, settings.services.game, "/api/ks/uploadEvent", { data }, () =>
+			console.info("关卡打点上传"),
+		);
 	}
 
 	/** The reports of this host don't name the event. */

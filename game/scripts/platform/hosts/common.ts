@@ -81,6 +81,7 @@ export interface RequestOptions extends Asked<{ data: unknown; statusCode?: numb
 }
 
 export interface UpdateManager {
+	onCheckForUpdate?(fn: (result?: { hasUpdate?: boolean }) => void): void;
 	onUpdateReady(fn: () => void): void;
 	onUpdateFailed?(fn: () => void): void;
 	applyUpdate(): void;

@@ -105,7 +105,7 @@ export class Banner {
 		this.advert = attempt("a banner", () => {
 			const advert = plan.make(plan.unit, this.style());
 			const hear = (size?: Size) => {
-				if (resized) console.info(resized);
+				if (resized) console.info(resized, size, advert.style);
 				if (advert === this.advert) this.resized(advert, size);
 			};
 			advert.onResize?.(hear);

@@ -73,14 +73,16 @@ export class Interstitial {
 	private async ask(refused?: (error: unknown) => void): Promise<void> {
 		const { advert, plan, lines } = this;
 		if (!advert) return;
-		const isShown = await succeeds(
-			() => (plan.showsWhenLoaded ? advert.load!() : advert.show()),
+		await succeeds(
+			async () => {
+				const result = await (plan.showsWhenLoaded ? advert.load!() : advert.show());
+				if (lines.shown) console.info(lines.shown, result);
+			},
 			(error) => {
 				console.info(lines.refused, error);
 				refused?.(error);
 			},
 		);
-		if (isShown && lines.shown) console.info(lines.shown);
 	}
 
 	private renew(): void {
