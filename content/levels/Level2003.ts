@@ -5,6 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
+	at,
 	box,
 	disc,
 	drawing,
@@ -105,24 +106,44 @@ export default level(Level2003, () => {
 		() =>
 			shape("M2 80V38Q2 2 36 2T70 38V80z", "#a08fae") + shape("M10 80V40Q10 12 36 12T62 40V80z", "#2a1c30"),
 	);
+	/** A tin bowl with a plaster on it, which is too small for its fish. */
+	const bowl = () =>
+		shape("M8 74H152L128 140H32z", "#a9b6c2") +
+		shape("M8 74H152L148 86H12z", "#d6dfe6") +
+		shape("M28 96L40 90L48 100L40 112L30 108z", "#6d7a86") +
+		hang(icon("adhesive-bandage", 50), 104, 112);
 	const frozen = picture(
 		"frozen fish",
-		130,
-		110,
+		160,
+		140,
 		() =>
-			box(0, 0, 130, 110, "#8fd0f0", 14) +
-			box(8, 8, 114, 94, "#c4ebfb", 10) +
-			hang(icon("fish", 84), 65, 56) +
-			line("M20 44L46 18M24 66L70 20", "#ffffff", 6),
+			box(22, 0, 116, 92, "#8fd0f0", 14) +
+			box(30, 8, 100, 78, "#c4ebfb", 10) +
+			hang(icon("fish", 74), 80, 44) +
+			line("M38 44L64 16M42 64L86 20", "#ffffff", 6) +
+			bowl(),
 	);
-	const tank = (fish: "fish" | "tropical-fish", water: string) =>
-		picture(
-			`tank ${fish}`,
-			140,
-			120,
-			() =>
-				box(0, 6, 140, 114, "#8fb6c9", 16) + box(9, 26, 122, 86, water, 10) + hang(icon(fish, 84), 70, 70),
-		);
+	const cramped = picture(
+		"fish in a small bowl",
+		160,
+		140,
+		() =>
+			at(80, 46, hang(icon("fish", 148), 0, 0), 1, -15) +
+			box(12, 64, 22, 20, "#c4ebfb", 5) +
+			box(96, 60, 26, 24, "#c4ebfb", 5) +
+			bowl() +
+			line("M36 118v12M34 138v2", "#4fb4f0", 8),
+	);
+	const tank = picture(
+		"heated tank",
+		190,
+		140,
+		() =>
+			line("M60 20q-10 -10 0 -20M96 20q-10 -10 0 -20M132 20q-10 -10 0 -20", "#fff6ea", 6) +
+			box(0, 24, 190, 116, "#8fb6c9", 16) +
+			box(9, 44, 172, 88, "#ffb37a", 10) +
+			hang(icon("tropical-fish", 84), 92, 88),
+	);
 
 	/** One blanket is all they have: each of them is in a half of it. */
 	const quilt = (side: "left" | "right") =>
@@ -184,10 +205,8 @@ export default level(Level2003, () => {
 					worn(bed({ style: "old", width: 270, height: 160 })),
 					bed({ width: 280, height: 195, blanket: "#ff9db8" }),
 				).at(235, -130),
-				improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(
-					-312,
-					-385,
-				),
+				improves("shui_pen", frozen, cramped, tank).at(-262, 322),
+				thing("", board({ width: 190 })).at(-262, 308),
 				person(
 					"jie_fei",
 					"man-beard",
@@ -233,7 +252,7 @@ export default level(Level2003, () => {
 				)
 					.at(-128, -398)
 					.scaled(1.18),
-				improves("huo_dui", coldPan, firePan({ name: "brazier", shines: FIRELIGHT }, "fire")).at(-226, -396),
+				improves("huo_dui", coldPan, firePan({ name: "brazier", shines: FIRELIGHT }, "fire")).at(-262, -396),
 				draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 					drag: { isSuccessHide: true },
 				}).at(318, -400),
@@ -257,9 +276,12 @@ export default level(Level2003, () => {
 				chuang_hu: { hint: "窗户漏风", says: "窗户关严了，雪花在外面排队。" },
 				deng: { hint: "蜡烛太暗", says: "灯一亮，才发现地这么脏！" },
 				sao_ba: { hint: "扫把也想变先进", says: "它自己会扫地？那我扫什么……扫兴？" },
-				shui_pen: { hint: "地上有条冻住的鱼", says: [["shui_pen", "总算化了！……就是尾巴还凉着。"]] },
+				shui_pen: {
+					hint: "门上面的架子上，冻着一条鱼",
+					says: [["shui_pen", "总算化了！……这破盆，尾巴没处放！"]],
+				},
 				"shui_pen 2": {
-					hint: "鱼缸再放一枚硬币，换成热水缸",
+					hint: "鱼还挤在破盆里，再给它一枚金币",
 					says: [["shui_pen", "温泉！……等等，谁放的葱？"]],
 				},
 				shao_nv: { hint: "姑娘还穿着短袖", says: [["shao_nv", "穿太厚了，胳膊放不下来！"]] },
@@ -283,7 +305,8 @@ export default level(Level2003, () => {
 				26: ["lao_shu", "吱！我要回自己家！"],
 				29: ["nai_nai", "先别装门！老鼠还在外头呢！"],
 				30: ["nai_nai", "贼扔出去了……我的金币也跟着飞了！"],
-				31: ["shui_pen", "咕噜……我尾巴还凉着呢！"],
+				31: ["shui_pen", "咕噜……就没有大点儿的盆吗？"],
+				35: ["lao_shu", "吱！不要钱，要回家！"],
 				21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
 				34: ["nai_nai", "那是贼！金币留给家里！"],
 				32: ["jie_fei", "挠痒痒呢？你家就没个有力气的？"],

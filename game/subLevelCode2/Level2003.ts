@@ -34,11 +34,13 @@ export class Level2003 extends MapStepFrame {
 	readonly refusals = {
 		"lao_shu>dong": 24,
 		"lao_shu>": 26,
+		lao_shu: 35,
 		"shao_nv>": 25,
 		"sao_ba>jie_fei": 32,
 		"sao_ba>": 33,
 	};
 	private readonly robbed = this.spoils(
+		34,
 		() => {
 			this.isShort = true;
 		},
@@ -48,7 +50,7 @@ export class Level2003 extends MapStepFrame {
 	config = itemTable("", {
 		men: { ...does(loop("men", "idle2"), show("jie_fei"), say(1)), waits: 1 },
 		// He stands before others, who may have been meant.
-		jie_fei: { ...this.robbed, warns: 34, safeAfter: ["shao_nv>jie_fei"] },
+		jie_fei: { ...this.robbed, safeAfter: ["shao_nv>jie_fei"] },
 		"shao_nv>jie_fei": right(3, "idle3", {
 			waits: true,
 			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
@@ -72,11 +74,12 @@ export class Level2003 extends MapStepFrame {
 		"shui_pen 2": right(8, "idle3"),
 		shao_nv: right(15, "idle2", { skin: "mian_ao" }),
 		"lao_shu>dong": { ...does(say(13)), when: () => !this.given.has("dong") },
-		dong: right(14, "idle2", { warns: 29, safeAfter: ["lao_shu>dong"] }),
+		dong: right(14, "idle2", { safeAfter: ["lao_shu>dong"] }),
 	});
 	/** The fish is the only one that gets two. */
 	protected follows = [this.remindsOf(FOR_ONE, "shui_pen 2", 31)];
 	private readonly lockedOut = this.spoils(
+		29,
 		() => {
 			this.isLockedOut = true;
 		},
@@ -98,9 +101,15 @@ export class Level2003 extends MapStepFrame {
 		return row === "jie_fei" ? { ...this.robbed, stays: true } : entry;
 	}
 
-	/** A coin that can't be spent again. */
-	private spoils(what: () => void, ...scene: Cues): ItemTableEntry {
-		return does(run(what), ...scene, this.outOfCoins());
+	/** Such a coin loses the level, though only in the end: somebody says so in time. */
+	outcomeOf(key: string, target: Node): "safe" | "lost" {
+		const rows: Readonly<Record<string, ItemTableEntry>> = this.config;
+		return this.has(rows[this.rowOf(key, target)]?.safeAfter) ? "safe" : "lost";
+	}
+
+	/** A coin that can't be spent again, and the line against it. */
+	private spoils(warns: number, what: () => void, ...scene: Cues): ItemTableEntry {
+		return { ...does(run(what), ...scene, this.outOfCoins()), warns };
 	}
 
 	/** With the last coin gone, and the robber too, it turns out what is still missing, or who. */

@@ -128,3 +128,18 @@ test("what was held out when a scene began is out of the hand: the next early mo
 	await run(1);
 	expect([level.count, level.isDecided]).toEqual([1, true]);
 });
+
+test("a coin that will be missed only in the end is warned of as well", async () => {
+	play = await Play.open(2003);
+	await play.untilOpen();
+	await play.tap("men");
+	await play.wait(2);
+	await play.untilOpen();
+	const coin = pointOf(play.node("coin1"));
+	press(coin);
+	moveTo(coin, middleSeen(play.node("dong")));
+	expect(isSaid("老鼠还在外头")).toBe(true);
+	moveTo(middleSeen(play.node("dong")), middleSeen(play.node("jie_fei")));
+	expect(isSaid("那是贼")).toBe(true);
+	lift(coin);
+});
