@@ -259,12 +259,12 @@ export default level(Level4164, () => {
 			speaker: "man",
 			items: {
 				toilet: { hint: "左边的马桶", says: "马桶升级成宝座！众爱卿，免礼。" },
-				soap: { onto: ["soap", "basin"], hint: "洗手台上的肥皂", says: "肥皂升级成草莓味！……好想咬。" },
+				soap: { onto: ["soap", "basin"], hint: "洗手台上的肥皂", says: "台子镶了金，肥皂变蛋糕！……好想咬。" },
 				duck: { hint: "浴缸边的鸭子", says: "丑小鸭的故事，是真的！" },
 				shower: {
 					onto: ["shower", "along the pipe", ...LEAKS.map(({ name }) => name)],
 					hint: "右边的花洒",
-					says: "花洒升级成瀑布，还送彩虹！",
+					says: "水管镶了金，花洒变瀑布！",
 				},
 				rat: { hint: "最右边的浴帘往右拉，后面有位住客", says: "老鼠升级成搓澡师傅！轻点！" },
 				mirror: { hint: "洗手台上面的镜子", says: "镜子会夸人了！它说我……有特点。" },
@@ -284,7 +284,7 @@ export default level(Level4164, () => {
 				16: ["man", "……有降级箭头吗？"],
 				17: effect("door", "4164_landlord"),
 				18: ["man", "帘子挺好，不用升级！"],
-				19: ["man", "这个不用升级，找更破的！"],
+				19: ["man", "这个够豪华了，找更破的！"],
 			},
 		}),
 	};

@@ -82,7 +82,7 @@ export default level(Level4205, () => {
 	const raises: typeof cheer = (options) =>
 		keeping(cheer({ ...options, side: "left" }), { handL: [136, 290], handR: [58, 0] });
 	/** One hand on his hip, so that nobody behind him is hidden. */
-	const scolds = keeping(rage(), { handL: [40, 50], handR: [64, 290] });
+	const scolds = keeping(rage({ look: { hat: wet } }), { handL: [40, 50], handR: [64, 290] });
 	/** He holds it over the desk, where nobody is to see it. */
 	const giggles = motion(1.2, { face: "laughing", thing: icon("orange-book", 100) }, (share, _, length) => ({
 		headUp: 3 * swing(share, length, 0.3),
@@ -273,7 +273,7 @@ export default level(Level4205, () => {
 					look: alarm,
 					plays: shock,
 					hint: "睡着的同学，把手机闹钟给他",
-					says: "妈，我起了！……咦，你们怎么都在我家？",
+					says: "妈，早！……咦，你们怎么都在我家？",
 				},
 				radio: {
 					look: "radio",
@@ -318,7 +318,7 @@ export default level(Level4205, () => {
 				nvzhu: "girl",
 			},
 			lines: {
-				39: ["nvzhu", "泼水？他一叫，老师准醒！"],
+				39: ["nvzhu", "泼水？会溅到老师身上的！"],
 				1: ["nvzhu", "下课啦！……有人听见吗？"],
 				2: ["nvzhu", "嘘！老师醒来看见你们这样，全班留堂！"],
 				8: ["nvzhu", "好！都像样了！现在轮到老师了！"],
@@ -330,6 +330,7 @@ export default level(Level4205, () => {
 				35: ["5erji", "啊？不摘！这歌太好听了！"],
 				36: ["6manhua", "别拉！下一页就打起来了！"],
 				37: ["nvzhu", "铃早响过了！谁也没听见！"],
+				38: ["laoshi", "呼……铃响了……再睡一节……"],
 				31: ["laoshi", "呼……这题……会游泳吗……"],
 				32: ["laoshi", "呼……下一题……选枕头……"],
 				12: effect("rustle", "4205_leaves"),

@@ -63,20 +63,20 @@ export default level(Level4210, () => {
 		.at(78, 30)
 		.turned(12)
 		.tinted(0xff7a3d)
-		.with(Label, { text: "咕噜噜！", size: 72, outline: { color: 0xffffff, width: 12 } });
+		.with(Label, { text: "噗噗噗！", size: 72, outline: { color: 0xffffff, width: 12 } });
 
 	return {
 		row: {
 			configId: 4210,
 			levelName: "什么声音",
-			title: "相亲时肚子在唱歌！帮她找借口",
+			title: "相亲时“噗”了一声！\n帮她找借口",
 			time: 150,
 			tipType: "E",
 		},
 		...itemScene(Level4210, {
 			place: restaurant({ time: "dusk", without: ["tables"] }),
 			things: (acts) => [
-				group("saying", motto("食不言，肚不响", "old")),
+				group("saying", motto("食不言，坐不响", "old")),
 				nearer(
 					person(
 						"nv1",

@@ -258,7 +258,7 @@ export default level(Level4230, () => {
 				4: { look: "books", hint: "左边圆桌有条腿短了，用书垫高", says: "垫上三本书，这桌子比我有学问。" },
 				5: { look: "lotus", hint: "架子中间的香炉里……快换上莲花", says: "香！别问刚才那是什么。" },
 				6: { look: "hammer", hint: "床散架了，用锤子敲回去", says: "修好了！今晚不用抱着床腿睡。" },
-				7: { look: "broom", hint: "太后一进门，先看脚下", says: "扫出三双筷子，还有我失踪的早饭。" },
+				7: { look: "broom", hint: "太后一进门，先看脚下", says: "筷子、骨头、臭袜子……昨晚吃的什么？" },
 				8: { look: "framed-picture", hint: "墙上有道裂缝，想办法遮遮丑", says: "挂幅画，裂缝就叫“画框”。" },
 				9: {
 					look: "kimono",

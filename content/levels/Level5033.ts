@@ -62,7 +62,7 @@ export default level(Level5033, () => {
 
 	/** The next hoop is on its way, and he only holds on to his last coin. */
 	const weeps = posing(
-		{ handL: [72, 42], handR: [60, 84], lean: 8, head: 8 },
+		{ handL: [72, 42], handR: [88, 88], lean: 8, head: 8 },
 		{ face: "crying", carries: true },
 	);
 	/** Nobody takes the bear away from her again. */
@@ -101,7 +101,7 @@ export default level(Level5033, () => {
 					-96,
 					-210,
 					{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
-					posing({ handL: [72, 42], handR: [60, 84], lean: 8, head: 8 }, { carries: true }),
+					posing({ handL: [72, 42], handR: [88, 88], lean: 8, head: 8 }, { carries: true }),
 					{
 						老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 						只剩一块: ["hand", { holds: icon("coin", 90) }, "coin"],
@@ -115,7 +115,6 @@ export default level(Level5033, () => {
 					-212,
 					differs("小熊没了", "teddy-bear", null, -152, 0, 96),
 					differs("换成袜子", "robot", "socks", -66, 0, 80),
-					differs("奖杯没了", "trophy", null, 20, 0, 84),
 				),
 				thing("thrown", thrown)
 					.at(52, 46)
@@ -126,6 +125,8 @@ export default level(Level5033, () => {
 					奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 				}),
 				differs("西瓜没了", "watermelon", null, -180, -164, 84),
+				// Not beside him, where its ring would cover the hoop round him.
+				differs("奖杯没了", "trophy", null, -4, -164, 84),
 				put("goose", -282, -140, 124),
 				differs("套住大鹅", null, hoop(18), -304, -120, 78),
 				somebody(

@@ -48,7 +48,8 @@ export class Level4205 extends ItemTableFrame {
 		"3shouji": this.clings(34, "kg"),
 		"5erji": this.clings(35, "radio"),
 		"6manhua": this.clings(36, "book"),
-		xiakeling: remark(37),
+		// Once all others hear it, he only turns over.
+		xiakeling: remark(() => (this.count < CLASS.length ? 37 : 38)),
 		shuzhi: right(15, "4205_9", { spineName: "laoshi", rest: "4205_9", appears: 5, begins: [hearOut(12)] }),
 		water: losing(9, ["4205_8", "idle4205_8"], {
 			warns: 39,
