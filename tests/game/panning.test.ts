@@ -57,6 +57,8 @@ test("a pull upwards means the thing beneath the finger: the map stays, and the 
 	answer.mockClear();
 	drag({ x: 550, y: 680 }, { x: 350, y: 780 });
 	expect([node("").x, answer.mock.calls]).toEqual([175, []]);
+	drag({ x: 700, y: 800 }, { x: 600, y: 1000 });
+	expect(node("").x, "nobody means the wall").toBe(75);
 });
 
 test("what is held moves no map, unless it nears the edge: then it goes along", () => {

@@ -471,9 +471,17 @@ describe("the level's root", () => {
 		tap(at(0));
 		tap(at(300, 600));
 		expect(started).toHaveBeenCalledTimes(2);
+		expect(GameApp.audioManager.playEffect).toHaveBeenCalledTimes(2);
 		MaskUtils.getInstance().ShowMask();
 		tap(at(0));
 		expect(started).toHaveBeenCalledTimes(2);
+		TriggerManager.Instance!.noticesEarly = true;
+		tap(at(0));
+		MaskUtils.getInstance().HideMask();
+		tap(at(0));
+		expect([started.mock.calls.length, vi.mocked(GameApp.audioManager.playEffect).mock.calls.length]).toEqual(
+			[4, 2],
+		);
 		GameApp.eventManager.remove("isStartEvent");
 	});
 });

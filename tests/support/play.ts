@@ -251,7 +251,8 @@ export class Play {
 	/** Moves a map that is larger than the screen, as a player does, until all these things can be seen. */
 	reach(...paths: readonly string[]): void {
 		const map = this.level.node.find("mask/map");
-		if (!map?.get(Panning)) return;
+		const panning = map?.get(Panning);
+		if (!map || !panning) return;
 		const nodes = paths.map((path) => this.node(path));
 		const isFar = (one: Node) => !isSeen(pointOf(one), SIDE);
 		// What stays on the screen, as a tray, is always there.
@@ -266,7 +267,8 @@ export class Play {
 			if (!from) throw new Error("there is no free place to move the map by");
 			const to = (axis: "x" | "y") => from[axis] + Math.max(-300, Math.min(300, way[axis]));
 			const before = map.position;
-			drag(from, { x: to("x"), y: to("y") });
+			// Where there is nothing above or below, nobody pulls that way.
+			drag(from, { x: to("x"), y: panning.roomY ? to("y") : from.y });
 			if (map.x === before.x && map.y === before.y) return;
 		}
 	}

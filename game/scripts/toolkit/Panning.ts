@@ -12,6 +12,7 @@ import {
 import { Cover } from "./Cover";
 import { PANEL } from "./freeScreen";
 import { mayMove } from "./mayMove";
+import { isBackdrop, seenAt } from "./stir";
 import { SLIP } from "./touchLike";
 
 /** So near to the edge a held thing moves the map on. */
@@ -201,10 +202,15 @@ export class Panning extends Component {
 		this.place({ x: this.node.x + event.delta.x, y: this.node.y + event.delta.y });
 	}
 
-	/** Where the map goes only sideways, a pull up or down means the thing beneath the finger: the map stays. */
+	/**
+	 * Where the map goes only sideways, a pull up or down means the thing beneath the finger: the map stays. A wall or a floor is
+	 * never meant.
+	 */
 	private goesElsewhere({ x, y }: Point): boolean {
 		const up = Math.abs(y - this.pressed.y);
-		return !this.bringsIn && !this.room().y && up >= SLIP && up > Math.abs(x - this.pressed.x);
+		if (this.bringsIn || this.room().y || up < SLIP || up <= Math.abs(x - this.pressed.x)) return false;
+		const there = seenAt(this.node, this.pressed);
+		return !!there && !isBackdrop(there);
 	}
 
 	update(seconds: number): void {

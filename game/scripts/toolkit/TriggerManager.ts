@@ -30,7 +30,7 @@ export class TriggerManager extends Component {
 	descendants: Node[] = [];
 	/** The level, as far as it has something to say. */
 	level: LevelAnswers = SILENT;
-	/** Touches are noticed while input is closed: the clock starts, and nothing else happens. */
+	/** Touches are seen, and start the clock, while input is closed, too; none of them is heard. */
 	noticesEarly = false;
 	private pressed: { readonly there: Node; readonly scene: Node; readonly from: Point } | null = null;
 
@@ -63,7 +63,7 @@ export class TriggerManager extends Component {
 		const isSign = (scene?.get(Panning)?.signAt(event.location) ?? -1) >= 0;
 		this.pressed = there && isInVain && !isSign ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
 		if (there) this.level.touchedInVain(there);
-		answerTouch(this.node, event.location);
+		answerTouch(this.node, event.location, !this.noticesEarly);
 	}
 
 	private early({ location }: TouchEvent): void {

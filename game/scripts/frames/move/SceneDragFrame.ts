@@ -84,7 +84,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	onTouchStartCallback(event: TouchEvent): void {
 		this.pressed = null;
 		if (!this.isOutOfPlay && (this.canTouch || this.noticesEarly))
-			answerTouch(this.node, event.location, this.canTouch);
+			answerTouch(this.node, event.location, !this.noticesEarly);
 		if (!this.isOpen) return;
 		this.finger.press(event, this.touchables(event.location));
 		if (this.finger.isBusy) return;

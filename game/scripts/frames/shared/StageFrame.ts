@@ -42,7 +42,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	protected voice: Voice = "effect";
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
-	/** Whether a touch that comes while input is closed starts the clock; it does nothing else. */
+	/** Whether a touch that comes while input is closed is seen, and starts the clock; then no touch of the level clicks. */
 	protected readonly noticesEarly: boolean = false;
 	/** Whether the scene comes near when the level is decided and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;

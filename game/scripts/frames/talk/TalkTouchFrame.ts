@@ -7,7 +7,6 @@ import type { Touchable } from "../shared/touchables";
  * stays on the screen until it has been answered, and touches count meanwhile.
  */
 export abstract class TalkTouchFrame extends SceneDragFrame {
-	// It is seen, but not heard.
 	protected readonly noticesEarly: boolean = true;
 
 	protected touchables(): readonly Touchable[] {
