@@ -207,6 +207,32 @@ export default level(Level4001, () => {
 			disc(75, 20, 12, "#a9673c"),
 	);
 	const leaves = icon("herb", 140);
+	/** Nobody has watered them since he came out. */
+	const wilted = picture(
+		"wilted leaves",
+		230,
+		110,
+		() =>
+			line("M112 108Q104 44 150 32Q182 28 190 50M110 88Q92 32 52 40Q40 44 38 56", "#7d8f36", 8) +
+			(
+				[
+					[38, 52, 8, "#a3a83f"],
+					[78, 34, 14, "#8da33c"],
+					[146, 32, -4, "#a3a83f"],
+					[190, 46, -12, "#8da33c"],
+				] as const
+			)
+				.map(([x, y, turn, color]) =>
+					at(
+						x,
+						y,
+						shape("M0 0Q26 18 2 58Q-24 20 0 0z", color) + line("M0 4Q5 24 2 48", "#6f7d2c", 3),
+						1,
+						turn,
+					),
+				)
+				.join(""),
+	);
 	const rope = picture("rope", 150, 110, () =>
 		times(3, (i) => line(`M14 ${24 + i * 30}Q75 ${44 + i * 30} 136 ${24 + i * 30}`, "#c9a15a", 11)),
 	);
@@ -248,6 +274,7 @@ export default level(Level4001, () => {
 					{ clothes: "tunic", top: "orange", skin: "orange", hat: leaves },
 					{ ...acts("nan"), worries: keeping(fret(), { handR: [62, 52] }) },
 					{
+						wilted: { hat: wilted },
 						"4fa": { hat: wig("man") },
 						"5fa": { hat: combined(icon("deciduous-tree", 230), [icon("bird", 84), 0, 20]) },
 						"6fa": { hat: undefined },
@@ -313,7 +340,7 @@ export default level(Level4001, () => {
 				},
 				{
 					hint: "亲戚也能帮忙美容，切成片",
-					asks: "脸好干，都起皮了……",
+					asks: "脸好干，笑都笑不动……",
 					choices: [
 						{ look: "kitchen-knife", says: "拿走！萝卜最怕这个！" },
 						{ look: slices, says: "黄瓜表哥，对不起了……真水灵！" },

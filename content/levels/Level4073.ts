@@ -76,6 +76,23 @@ export default level(Level4073, () => {
 			box(8, 70, 44, 6, "#fff3e0", 2) +
 			box(58, 70, 44, 6, "#fff3e0", 2),
 	);
+	/** They go over his own shoes. */
+	const boots = picture("boots from the front", 124, 70, () =>
+		[6, 64]
+			.map((x) =>
+				at(
+					x,
+					0,
+					box(8, 2, 38, 30, "#d67d00", 7) +
+						box(6, 0, 42, 10, "#6d3c22", 5) +
+						shape("M4 56V42Q4 22 27 22T50 42V56z", "#f9a52b") +
+						line("M18 16H36M17 24H37M16 32H38", "#fff3e0", 4) +
+						box(0, 50, 54, 20, "#4a2c18", 6) +
+						line("M4 53H50", "#7d5433", 4),
+				),
+			)
+			.join(""),
+	);
 	const soles = (color: string) =>
 		picture(
 			`thick soles ${color}`,
@@ -170,7 +187,7 @@ export default level(Level4073, () => {
 				(inside.length ? "" : box(2, 50, 146, 24, "#a84a60", 10)) +
 				hang(icon("thread", 50), 75, 98),
 		);
-	/** It covers all of the soup. */
+	/** Nobody sees that the pot is empty. */
 	const lid = picture(
 		"lid",
 		184,
@@ -233,8 +250,8 @@ export default level(Level4073, () => {
 				moving("zhenglong", steamer).at(-360, 8),
 				twoLooks("fridge", cold, ajar).at(600, 10),
 				thing("counter", counter({ width: 260, height: 170 })).at(-640, -80),
-				thing("pot", pot({ width: 170, height: 110 })).at(-640, 55),
-				thing("lid", lid).at(-640, 112),
+				thing("pot", pot({ width: 170, height: 110, soup: "#6d2418" })).at(-640, 55),
+				thing("lid", lid).at(-640, 99),
 				twoLooks(
 					"drawer",
 					cupboard(chest),
@@ -250,7 +267,7 @@ export default level(Level4073, () => {
 					bin,
 				).at(-580, -330),
 				thing("", table({ width: 330, height: 150, cloth: "#8fc7e8" })).at(-262, -430),
-				thing("", bakingBoard).at(-330, -350),
+				thing("rolling pin", bakingBoard).at(-330, -350),
 				draggable(
 					group(
 						"nanren",
@@ -259,8 +276,8 @@ export default level(Level4073, () => {
 							drawing("shadow of the boy", 250, 46, () => glow(125, 23, 125, 22, "#3a2020", 0.62, 0.25)),
 						).at(8, 0),
 						thing("second soles", soles("#ff8a3d")).at(0, -36).hidden(),
-						thing("xie", soles("#5087ff")).at(0, -12).hidden(),
 						thing("legs", legs).at(0, 36),
+						thing("xie", boots).at(0, 9).hidden(),
 						thing("reach", REACH).at(0, 254).inSight(),
 						thing(
 							"neck",
@@ -379,7 +396,8 @@ export default level(Level4073, () => {
 					onto: ["nanren", "dangang"],
 					says: "踩凳子？妈妈说了，不许爬高！",
 				},
-				lid: { by: "up" },
+				lid: { by: "tap" },
+				"rolling pin": { by: "tap" },
 				pot: { by: "tap" },
 				tin: { by: "tap", says: "够到了！饼干，我来啦！" },
 				"sewing box": { by: "tap" },
@@ -400,6 +418,7 @@ export default level(Level4073, () => {
 				25: ["tou", "妈妈的针线盒，有什么好看的！"],
 				26: ["tou", "单杠又不能吃！饼干在上头！"],
 				27: ["tou", "锅里空了！我又来晚了。"],
+				28: ["tou", "擀面杖？别擀我，我会变扁的！"],
 				20: ["tou", "得先有双鞋，才能垫鞋垫！"],
 				21: ["tou", "还差一点！再长高些！"],
 				24: ["tou", "就差一点！……妈妈老说我不抬头。"],

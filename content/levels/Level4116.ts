@@ -151,6 +151,11 @@ export default level(Level4116, () => {
 		() =>
 			box(8, 8, 234, 264, "#a9c4da", 14) +
 			shape("M8 190Q70 150 130 184T242 170V262H8z", "#f4f9fd") +
+			// Somebody has hung out her quilt.
+			line("M14 84Q125 98 236 84", "#8a6a4a", 4) +
+			box(138, 88, 74, 82, "#e8618c", 5) +
+			line("M138 116H212M138 143H212M163 90V168M188 90V168", "#ffd0de", 5) +
+			line("M138 90H212", "#ffffff", 9) +
 			times(16, (i) => disc(26 + ((i * 83) % 200), 26 + ((i * 47) % 210), 5 + (i % 3), "#ffffff")) +
 			shape("M14 14H90Q50 30 40 60Q30 84 14 96zM236 264H170Q206 250 214 224Q222 204 236 196z", "#e6f3fb") +
 			box(120, 12, 10, 250, "#ffffff") +
@@ -174,8 +179,8 @@ export default level(Level4116, () => {
 				const reactions: Motions = { ...acts(""), walk };
 				return [
 					paperMotto("早起有肉包", -206),
-					thing("", snowyWindow).at(-285, 330),
-					thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
+					thing("window", snowyWindow).at(-285, 330),
+					thing("curtain", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 					thing("way out", door({ width: 190, height: 340 })).at(150, 30),
 					thing("", board({ width: 230, hooks: 2 })).at(18, 396),
 					thing("frame", bed({ width: 600, height: 330, blanket: "#f28b74" })).at(-370, -185),
@@ -203,7 +208,12 @@ export default level(Level4116, () => {
 						"xn",
 						"girl",
 						{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
-						{ idle: watching("left", think()), "4116_7": work({ thing: icon("scissors", 80) }) },
+						{
+							idle: watching("left", think()),
+							"4116_7": work({ thing: icon("scissors", 80) }),
+							proud: breathe({ face: "happy" }),
+						},
+						{ done: { holds: undefined } },
 					)
 						.at(-722, -370)
 						.scaled(0.88),
@@ -344,6 +354,7 @@ export default level(Level4116, () => {
 				28: ["man", "剪刀藏好！落到她们手里，被子就完了！"],
 				29: ["man", "别让她们闻见！一开饭，我就得起！"],
 				32: ["nv", "我来叫他起床！给我个走的理由？"],
+				35: ["man", "外头零下十度，谁起谁傻！"],
 				31: ["man", "咦？被窝里毛茸茸的……谁啊？"],
 				21: effect("whoosh", "4116_21"),
 			},

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
-import { breathe, type Motions, shake, shock, sleep, watching } from "../kit/figures";
+import { breathe, keeping, type Motion, type Motions, shake, shock, sleep, watching } from "../kit/figures";
 import { centred } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import {
@@ -292,6 +292,9 @@ export default level(Level4155, () => {
 			return side === "left" ? drawn : mirrored(240, drawn);
 		});
 
+	/** None of her own hands looks out among the others. */
+	const tuckedIn = (doing: Motion) => keeping(doing, { handL: [40, 60], handR: [40, 60] });
+
 	/** What is poured straight over a hand runs down between its fingers. */
 	const spilt = (name: string, from: Picture, color: string, turn: number) =>
 		thing(
@@ -347,7 +350,11 @@ export default level(Level4155, () => {
 					"ren",
 					"old-woman",
 					{ clothes: "tunic", top: "mint", hair: "grey", shadow: false, face: "friendly" },
-					{ idle: watching("down left", breathe({ face: "friendly" })), sleeps: sleep(), shocked: shock() },
+					{
+						idle: watching("down left", tuckedIn(breathe({ face: "friendly" }))),
+						sleeps: tuckedIn(sleep()),
+						shocked: tuckedIn(shock()),
+					},
 				)
 					.at(0, -20)
 					.scaled(1.16),

@@ -98,7 +98,7 @@ export default level(Level5004, () => {
 			"八只手，一只都没空买票。",
 			"钓了三站路，鱼坐过站了。",
 			"连猪都买票了，您买了吗？",
-			"猪坐车不奇怪，它的票呢？饿着，不肯张嘴！",
+			"这头猪含着什么？\n饿着呢，不肯张嘴！",
 		].map((text, i) => line(i + 1, "gossip", text, "man")),
 		...collectScene({
 			place: carriage({ time: "dusk" }),

@@ -4,7 +4,7 @@ import { adore, cheer, cry, eat, land, posing, shock, talk } from "../kit/figure
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
-import { at, box, disc, drawing, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, table } from "../kit/things";
 import { level } from "../level";
@@ -32,6 +32,22 @@ export default level(Level8033, () => {
 			box(7, 7, 306, 486, "#2a2533", 34) +
 			box(118, 14, 84, 12, "#100d16", 6) +
 			disc(190, 20, 4, "#5a78b8"),
+	);
+	/** Supper from a paper cup, with the fork that comes with it. */
+	const cupNoodles = picture(
+		"cup of noodles",
+		116,
+		140,
+		() =>
+			line("M40 56L32 26M21 8L24 22Q27 30 34 27Q41 24 40 16L37 3M29 5L32 24", "#b9c3d0", 9) +
+			line("M40 56L32 26M21 8L24 22Q27 30 34 27Q41 24 40 16L37 3M29 5L32 24", "#ffffff", 5) +
+			shape("M70 50Q78 14 110 18Q116 36 100 52z", "#f3d9a4") +
+			shape("M12 50H104L93 132Q92 140 84 140H32Q24 140 23 132z", "#e5453a") +
+			shape("M16 78H100L95 116H21z", "#fff3e0") +
+			hang(icon("steaming-bowl", 40), 58, 97) +
+			oval(58, 50, 48, 11, "#fff3e0") +
+			oval(58, 50, 40, 7, "#f5c052") +
+			line("M28 50q8 -6 15 0t15 0t15 0t14 0", "#d99a2e", 3),
 	);
 	const cap = icon("billed-cap", 170);
 	const ticket = picture(
@@ -99,13 +115,13 @@ export default level(Level8033, () => {
 	/** What he shows with each reply. */
 	const shows = {
 		...replyProps({
-			1: "steaming-bowl",
 			2: "telescope",
 			3: "motor-scooter",
 			5: "takeout-box",
 			6: "bacon",
 			7: "onion",
 		}),
+		reply1: { holds: cupNoodles },
 		// He wears all that he has.
 		reply4: {
 			clothes: "suit",
@@ -137,7 +153,7 @@ export default level(Level8033, () => {
 					thing("", hole).at(-232, 440),
 					thing("", icon("bucket", 104)).at(-44, -170),
 					thing("", crate({ width: 124, height: 76 })).at(-312, -172),
-					thing("", icon("steaming-bowl", 112)).at(-312, -92),
+					thing("", cupNoodles).at(-312, -72).scaled(0.86),
 				),
 				group(
 					"dianhua",
@@ -291,7 +307,7 @@ export default level(Level8033, () => {
 					hint: "好东西，舍不得一次吃完",
 				},
 				{
-					ask: "你眼睛怎么红红的？是不是哭了？",
+					ask: "你脸上怎么湿湿的？是不是哭了？",
 					replies: [
 						["想家想的", "想家……呜呜呜！"],
 						["被老板骂的", "被骂的。骂了八次呢。"],

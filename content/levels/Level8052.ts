@@ -70,9 +70,22 @@ export default level(Level8052, () => {
 			disc(20 + ((i * 73) % 220), 20 + ((i * 47) % 200), 7 + (i % 3) * 4, i % 2 ? "#9fdcff" : "#ffffff"),
 		),
 	);
+	const mascara = picture(
+		"mascara",
+		62,
+		62,
+		() =>
+			box(8, 20, 18, 40, "#7a4fc0", 6) +
+			box(8, 20, 18, 8, "#f0b93a", 2) +
+			box(36, 1, 16, 22, "#7a4fc0", 6) +
+			box(36, 17, 16, 7, "#f0b93a", 2) +
+			line("M44 24V34", "#6d6478", 4) +
+			line("M44 36V57", "#1d1726", 9) +
+			line("M36 37H52M36 42H52M36 47H52M37 52H51M39 57H49", "#1d1726", 2.6),
+	);
 	/** What keeps her awake, one thing for each question. */
 	const thoughts = [
-		"lipstick",
+		mascara,
 		"house",
 		"running-shoe",
 		"monkey",

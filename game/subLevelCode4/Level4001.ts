@@ -20,7 +20,10 @@ export class Level4001 extends MakeoverFrame {
 			qes: [1, 2],
 		},
 		this.gift("3qiannianxiuwei", moveTo("nan", 0.6, { scale: 1.22 }), say(4, 5)),
-		this.lack(3, 0, { 水壶: "4fa", 生发水: "5fa", 刮胡刀: "6fa" }),
+		{
+			...this.lack(3, 0, { 水壶: "4fa", 生发水: "5fa", 刮胡刀: "6fa" }),
+			comes: [wear("nan", "wilted"), loop("nan", "worries")],
+		},
 		this.lack(4, 2, { 眼药水: "7tou", 粉扑: "8tou", 拳击手套: "9tou" }),
 		this.lack(
 			5,

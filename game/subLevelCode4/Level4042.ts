@@ -4,7 +4,23 @@ import { hide, loop, moveBy, moveTo, say, show, takeOff, wait, wear } from "../s
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
-	readonly refusals = { "11renshen>gifts": 17, "deed>baobiao": 18, baobiao: 13, nan1: 14, nv1: 15 };
+	readonly refusals = {
+		"2jintiao>baobiao": 13,
+		"11renshendai>baobiao": 13,
+		"deed>baobiao": 18,
+		baobiao: 19,
+		nan1: 14,
+		"2jintiao>nv1": 20,
+		"11renshendai>nv1": 20,
+		"carKey>nv1": 21,
+		"chain>nv1": 22,
+		"qian>nv1": 23,
+		"7left>nv1": 24,
+		nv1: 15,
+		"11renshen>gifts": 17,
+		"qian>gifts": 25,
+		gifts: 26,
+	};
 	protected intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),

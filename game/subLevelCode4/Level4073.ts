@@ -46,6 +46,7 @@ export class Level4073 extends MapStepFrame {
 		stool: { ...tool(), speakId: 22 },
 		lid: remark(27, { begins: [hide("lid")] }),
 		pot: remark(27, { begins: [hide("lid")] }),
+		"rolling pin": remark(28),
 		dough: does(),
 		"sewing box": remark(25),
 		dangang: remark(26),

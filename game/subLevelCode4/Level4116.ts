@@ -20,6 +20,7 @@ import {
 	run,
 	say,
 	show,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Whoever is the first in line gets it, and has no more wish to wake anybody. */
@@ -47,7 +48,7 @@ export class Level4116 extends MapStepFrame {
 		eggs: excuse("eggs", [20, 13]),
 		buns: losing([14, 15], "gets buns", { warns: 33, appears: ["thermometer", "umbrella"] }),
 		scissors: losing([16, 17], "gets scissors", { warns: 34 }),
-		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
+		"scissors>xn": does(once("xn", "4116_7"), wear("xn", "done"), loop("xn", "proud")),
 		quilt: does(hide("quilt", "tail")),
 		// Whoever pulls at it wants the cat.
 		tail: does(
@@ -57,7 +58,7 @@ export class Level4116 extends MapStepFrame {
 		caller: remark(32),
 		xn: { answerId: 0, stays: true, waits: false, speakId: 30, when: () => !this.given.has("scissors>xn") },
 	});
-	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24] };
+	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24], ">window": 35, ">curtain": 35 };
 	protected follows = [
 		following(["thermometer", "umbrella"], say(26)),
 		this.remindsOf(
