@@ -306,6 +306,7 @@ export default level(Level4103, () => {
 				15: ["manicurist", "别用手拔！它连你一块儿夹！"],
 				16: ["manicurist", "这么多泥，纸巾一擦就破！"],
 				17: ["manicurist", "等等！指头里还扎着根刺呢！"],
+				18: ["manicurist", "棉花沾水变汤圆！我只拿它擦泥。"],
 				1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
 				1002: voice("4103_clip", "我的开罐器！", "monster"),
 				1003: voice("4103_file", "哈哈哈，痒！", "monster"),

@@ -172,7 +172,7 @@ export default level(Level4224, () => {
 				chuanghu: {
 					by: "tap",
 					onto: "chuang_hu",
-					plays: shake(),
+					plays: shake({ shows: drain }),
 					hint: "水也想出去走走",
 					says: "水从窗缝挤出去了！……咦，哪来的鱼？",
 				},
@@ -207,7 +207,7 @@ export default level(Level4224, () => {
 				},
 				beizi: {
 					look: glassOfWater,
-					onto: ["nv", "nan_ren"],
+					onto: ["nv", ...FLOOD],
 					plays: drink({ face: "sobbing" }),
 					hint: "先用吸管尝尝咸不咸，再给她喝",
 					says: [["nv", "咕咚……好咸！原来是我的，收回！"]],

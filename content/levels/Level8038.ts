@@ -2,7 +2,7 @@ import { Level8038 } from "../../game/subLevelCode8/Level8038";
 import { breathe, cheer, dance, nod, posing, rage, shock, talk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { at, box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, plant, sackOfRice } from "../kit/things";
 import { level } from "../level";
@@ -12,21 +12,26 @@ import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
 export default level(Level8038, () => {
-	/** Long, grey, and a little damp: on the floor, and on his head. */
+	/** Long, black, and a little damp: on the floor, and on his head. */
 	const heap = picture(
-		"mop head",
+		"heap of hair",
 		190,
 		110,
 		() =>
+			shape("M95 8Q150 8 176 70Q184 100 150 96H40Q6 100 14 70Q40 8 95 8z", "#2b2225") +
 			times(9, (i) =>
 				line(
-					`M95 14Q${20 + i * 19} 20 ${8 + i * 22} ${100 - Math.abs(i - 4) * 5}`,
-					i % 2 ? "#a39a88" : "#c4bba8",
-					19,
+					`M95 16Q${20 + i * 19} 20 ${8 + i * 22} ${100 - Math.abs(i - 4) * 5}`,
+					i % 2 ? "#2b2225" : "#4a3b3d",
+					17,
 				),
-			) + box(70, 0, 50, 26, "#8a7f6c", 8),
+			) +
+			line("M58 34Q78 20 96 24", "#8d7a7c", 6),
 	);
-	const mop = wig("woman", "#b9b0a0");
+	const mop = wig("woman", "#3b2f31");
+	/** Where his own hair has got to. */
+	const cat = icon("cat", 130);
+	const catInHair = picture("cat in his hair", 130, 130, () => markup(cat) + hang(wig("man"), 38, 30, 0.28));
 	const leaf = { width: 250, height: 470, color: "#5f9fd0" };
 
 	/** The boss as they see him: an egg that shouts. */
@@ -84,7 +89,8 @@ export default level(Level8038, () => {
 				thing("door2", door({ ...leaf, open: true }))
 					.at(235, 45)
 					.hidden(),
-				thing("cat", icon("cat", 130)).at(300, 338).hidden(),
+				thing("cat", cat).at(300, 338).hidden(),
+				thing("thief", catInHair).at(300, 338).hidden(),
 				thing("airing", plant({ height: 150 }))
 					.at(-288, 268)
 					.hidden(),
@@ -148,7 +154,7 @@ export default level(Level8038, () => {
 						jingxia: shock,
 						"8038_22": cheer,
 					},
-					{ innocent: { holds: undefined } },
+					{ innocent: { holds: undefined }, ...moods("laughing") },
 				)
 					.at(-88, -225)
 					.scaled(1.18),
@@ -215,11 +221,11 @@ export default level(Level8038, () => {
 					hint: "“他”也可以是“它”",
 				},
 				{
-					ask: "快看地上！他的假发掉了！哈哈哈！",
+					ask: "快看地上！他的假发掉了！哈……",
 					replies: [
-						["老板，您理发了？", "老、老板，您理发了？真精神！"],
-						["谁把灯打开了？", "好亮！谁把灯打开了？"],
-						["那是一只刺猬", "别动！地上有只刺猬！"],
+						["……哈哈哈哈！", "哈哈哈哈！我停不下来！"],
+						["……噗！噗噗！", "噗……对、对不起！噗！"],
+						["……嘎嘎嘎嘎！", "嘎嘎嘎！我的肚子！"],
 					],
 					hint: "什么都别说了，快还给他",
 				},
@@ -228,7 +234,9 @@ export default level(Level8038, () => {
 				29: ["nan", "咳……好像变多了！奖金加倍！"],
 				33: ["nv1", "加倍……两袋大米？"],
 				30: ["nan", "你们两个，今晚加班！"],
-				31: ["nv2", "嘘……那是拖把头。"],
+				31: ["nv2", "嘘……那是拖把头。真的在猫头上！"],
+				34: ["nan", "笑什么笑！我的头发呢？"],
+				35: ["nan", "先把话说完！把谁扔出去？"],
 				32: ["nv1", "老板，您的……帽子！"],
 				1001: effect("door", "8038_opens"),
 				1002: effect("door", "8038_closes"),

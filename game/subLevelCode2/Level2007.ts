@@ -19,7 +19,15 @@ export class Level2007 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
 	protected intro = [say(7)];
-	readonly refusals = { "coin>ye_ye": 9, "sang_shi>": 26, "rou>ye_ye": 27, "coin>ren_yu": 35 };
+	readonly refusals = {
+		"coin>ye_ye": 9,
+		"sang_shi>": 26,
+		"rou>ye_ye": 27,
+		"coin>ren_yu": 35,
+		"ye_zi>sang_shi": 36,
+		"rou>sang_shi": 37,
+		"ye_zi_ji>sang_shi": 37,
+	};
 	config = itemTable("", {
 		hai_shui: right(8, "idle2"),
 		ren_yu_tou: right(undefined, undefined, { before: [this.mermaid()] }),

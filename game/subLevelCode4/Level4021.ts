@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
@@ -11,7 +12,19 @@ import {
 	unzips,
 } from "../scripts/frames/give/itemTable";
 import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
-import { hide, loop, moveBy, now, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	either,
+	hide,
+	loop,
+	moveBy,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { Drag } from "../scripts/toolkit/drags";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
@@ -25,7 +38,11 @@ export class Level4021 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nan", {
 		nv: right([2, 3], "4021_2", { begins: [loop("nv", "bows")], after: [loop("nv", "idle")] }),
 		erji: right(5, "4021_4", { from: { figure: "nv", wears: "er_ji" }, skin: "er_ji" }),
-		shuibei: right([8, 9], "4021_6", { appears: ["bao"] }),
+		shuibei: right([8, 9], "4021_6", {
+			appears: ["bao"],
+			spineName: "nan",
+			begins: [either(() => this.isHers, [once("nv", "sips"), this.rest("nv")])],
+		}),
 		jiafa: right([11, 12], "4021_8", {
 			spineName: "nv",
 			from: { figure: "nan", wears: "tou_fa" },
@@ -61,10 +78,10 @@ export class Level4021 extends ItemTableFrame {
 		"matongsai>nan": 31,
 		"jiaodai>": 32,
 		"jiaodai>nan": 33,
-		"shuibei>nv": 34,
 		"lajidai>nan": 35,
 		bao: 40,
 		gongwenbao: 41,
+		">lingdai": 34,
 	};
 	protected readonly asksFor = { jiafa: 43 };
 	/** Whoever has done so much for him may still have forgotten to greet him. */
@@ -94,6 +111,14 @@ export class Level4021 extends ItemTableFrame {
 		],
 		every: [6, 8],
 	} as const;
+
+	/** The cup has been given to her: she needs a sip herself, before he gets it. */
+	private isHers = false;
+
+	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+		this.isHers = nearest?.name === "nv";
+		super.locigCommon(item, nearest, key, data);
+	}
 
 	/** Who presses her face means her, also where her headphones are. */
 	holdCall(event: TouchLike, data: string): void {

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, remark } from "../scripts/frames/give/itemTable";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { either, loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4103);
 
@@ -22,14 +22,23 @@ export const TOOLS_4103 = toolTable({
 /** A manicure with twelve tools. The nail polish has to be the last of all. */
 export class Level4103 extends ToolTrayFrame {
 	protected intro = [];
-	config = { ...TOOLS_4103, crab: remark(15) };
+	config = {
+		...TOOLS_4103,
+		// Whoever meant the water on the finger hears why it's still there.
+		棉花: { ...TOOLS_4103.棉花, after: [either(() => this.isWet, [say(18)])] },
+		crab: remark(15),
+	};
 	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
 	protected loss = [show("close"), loop("manicurist", "scolds"), say(3)];
 
-	/** What is in the finger comes out before anything else is done to it. */
+	private get isWet(): boolean {
+		return this.given.has("镊子") && !this.given.has("纸巾");
+	}
+
+	/** What pinches the finger, or is in it, goes before anything else is done to it. */
 	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		const line = super.notYetOf(row, entry);
-		const isStuck = this.given.has("鹰嘴钳") && !this.given.has("镊子");
-		return line === 13 && isStuck ? 17 : line;
+		if (line !== 13 || this.given.has("镊子")) return line;
+		return this.given.has("鹰嘴钳") ? 17 : 12;
 	}
 }

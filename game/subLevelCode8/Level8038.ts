@@ -1,4 +1,6 @@
+import type { Node } from "../../engine";
 import {
+	either,
 	hear,
 	hide,
 	loop,
@@ -12,6 +14,7 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -37,10 +40,11 @@ export class Level8038 extends ReplyButtonFrame {
 	];
 	/** He stands in the door, and listens. */
 	protected asked = [
-		this.here({ 6: [show("Drag")] }),
 		hear(1001),
 		swap("door1", "door2"),
 		show("nan"),
+		// It has come off at the door, and he hasn't noticed.
+		this.here({ 6: [show("Drag"), wear("nan", "bald")], 7: [wear("nv1", "laughing")] }),
 		wear("nv1", "innocent"),
 		this.rest("nan"),
 		start("nv2", "jingxia", "idle"),
@@ -52,11 +56,13 @@ export class Level8038 extends ReplyButtonFrame {
 			question: 7,
 			scene: [
 				takeOff("nan", "cross"),
+				takeOff("nv1", "laughing"),
 				wear("nan", "wig"),
 				say(32),
 				once("nan", "8038_22_1"),
 				say(29),
 				start("nv1", "8038_22", "idle"),
+				swap("cat", "thief"),
 				say(31),
 			],
 		},
@@ -71,11 +77,19 @@ export class Level8038 extends ReplyButtonFrame {
 		wait(0.6),
 	];
 	protected loss = [
+		takeOff("nv1", "laughing"),
 		wear("nan", "angry"),
 		loop("nv1", "jingxia"),
 		loop("nv2", "jingxia"),
-		say(30),
+		// No word helps where he wants his hair.
+		either(() => this.count === 7, [say(34)], [say(30)]),
 		loop("nan", "8038_24"),
 	];
 	protected revive = [];
+
+	/** As long as he waits for the end of a sentence, he doesn't look at the floor. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const refusal = super.whyNot(key, target);
+		return key === "Drag" ? { ...refusal, lines: [35] } : refusal;
+	}
 }
