@@ -2,8 +2,9 @@ import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
 import { adore, breathe, change, cry, posing, push, shake, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
-import { at, box, disc, hang, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { at, box, disc, faint, hang, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -43,6 +44,33 @@ export default level(Level4037, () => {
 	const fresh = room({ plain: true, ownLamp: true, seed: 6, wall: "#ffd3e0", floor: "#e8a860" });
 	const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;
 	const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
+
+	/** She has not got round to her face yet: the curlers are still in, and there is soot from the stove. */
+	const untidy = overHead(
+		picture(
+			"curlers and soot",
+			150,
+			170,
+			() =>
+				[
+					[38, 34, -24],
+					[75, 20, 0],
+					[112, 34, 24],
+				]
+					.map(([x, y, turn]) =>
+						at(
+							x,
+							y,
+							box(-19, -13, 38, 26, "#d9618f", 11) +
+								box(-17, -12, 34, 20, "#ff9dc0", 9) +
+								stroke("M-8 -11V9M0 -11V9M8 -11V9", "#d9618f", 3),
+							1,
+							turn,
+						),
+					)
+					.join("") + faint(0.5, oval(40, 118, 15, 9, "#5b4a48") + oval(112, 124, 12, 8, "#5b4a48")),
+		),
+	);
 
 	/** Of the same stone as the wall. */
 	const BRICKS = { width: 300, height: 500, color: "#e6c79c", joint: "#cfab80" } as const;
@@ -178,8 +206,6 @@ export default level(Level4037, () => {
 				),
 				area("bingXiangRect", 306, 105, 136, 140),
 				area("xieGuiRect", -262, -160, 190, 160),
-				// The cushion beside her elbow.
-				area("sofaRect", 246, -142, 64, 170),
 				area("maTongRect", 326, -125, 100, 180),
 				moving("wushui", icon("sparkles", 90), { idle: shake }).at(326, -130).hidden(),
 				uneasy(
@@ -202,7 +228,7 @@ export default level(Level4037, () => {
 				person(
 					"nv",
 					"woman",
-					{ clothes: "apron", top: "teal", bottom: "brown" },
+					{ clothes: "apron", top: "teal", bottom: "brown", hat: untidy },
 					{
 						idle: watching("left", push({ side: "left", face: "desperate" })),
 						idle4037_5_1: breathe({ look: rich, face: "sad" }),
@@ -219,6 +245,8 @@ export default level(Level4037, () => {
 					table({ width: 200, height: 104, color: "#b0703f" }),
 					table({ width: 200, height: 104, cloth: "#ff8f7a" }),
 				),
+				// The cushion beside her elbow, which isn't she.
+				area("sofaRect", 246, -104, 64, 250),
 				// His head leans far out of his place, before the door.
 				on("nan", area("nanRect", -130, 55, 140, 240)),
 				on("nv", area("bodyRect", 130, -170, 150, 250)),
@@ -259,7 +287,8 @@ export default level(Level4037, () => {
 			line(13, "nan", "我天生丽质，不用花钱！", "man"),
 			line(17, "nan", "刚换新的！再换又旧了。", "man"),
 			line(18, "nv", "再美下去，镜子该收费了！", "woman"),
-			line(19, "nv", "还有旧的没换呢！先别给他！", "woman"),
+			line(21, "nv", "这儿好啦！可我还没全换新呢！", "woman"),
+			line(19, "nv", "家里和我，从头到脚都换新，再给他！", "woman"),
 			line(20, "nv", "门别修！修好了他更不走！", "woman"),
 			line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
 			line(15, "nv", "墙纸一贴，旧墙年轻三十岁！", "woman"),

@@ -138,11 +138,11 @@ export default level(Level8006, () => {
 				things: [
 					thing("", mobile).at(140, 560).with(TallOnly),
 					thing("", shelf({ width: 220, height: 24 })).at(-245, 420),
-					thing("", icon("teddy-bear", 100)).at(-306, 480),
 					thing("tuiretie", patch).at(-205, 466),
 					sleeper("snowman", "snowman", 130, 250, 192),
 					thing("", readAlready).anchor(0.5, 0).at(-330, -214),
-					sleeper("kettle", "teapot", 84, -328, 94),
+					thing("", icon("teddy-bear", 100)).at(-326, 142),
+					sleeper("kettle", "teapot", 84, -306, 431),
 					thing("", shining(lamp({ height: 520, color: "#ffdf94" }), { ...LAMPLIGHT, reach: 1100 })).at(
 						-72,
 						36,

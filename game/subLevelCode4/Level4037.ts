@@ -4,6 +4,7 @@ import { GameApp, PointConvert } from "../scripts";
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { loop, run, say, sound, wait } from "../scripts/frames/shared/cues";
 import { UNEASY } from "../scripts/frames/shared/LevelBase";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 
@@ -36,6 +37,12 @@ export class Level4037 extends SceneDragFrame {
 
 	protected initData(): void {
 		this.qian = this.mapNode.child("qian") ?? this.mapNode;
+	}
+
+	/** Who has only one of her two changes wants the other one, too. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		return target?.name === "nv" && this.looks !== BOTH ? { ...why, lines: [21] } : why;
 	}
 
 	protected touchables() {

@@ -40,6 +40,9 @@ const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 420 });
 /** What can hide her. */
 const COVERS = ["buoy", "goggles", "melon", "cream", "duck", "snorkel", "sunglasses", "newspaper"];
 
+/** All that lies about. */
+const LOOSE = [...COVERS, "fork", "whole melon", "phone", "badge"];
+
 /** What gives her away: all that hid her falls off. */
 const tells = (key: string, line: number, warns: number): ItemTableEntry =>
 	losing(line, key, {
@@ -52,7 +55,12 @@ const tells = (key: string, line: number, warns: number): ItemTableEntry =>
 export class Level4129 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
-	readonly refusals = { "nz>nan": 33, nan: 32 };
+	readonly refusals = {
+		"nz>nan": 33,
+		nan: 32,
+		// Her coach is nearer to many of them, but he is the last one to ask.
+		...Object.fromEntries(LOOSE.map((key) => [`>${key}`, 34])),
+	};
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
 			waits: false,

@@ -36,7 +36,7 @@ export class Level4138 extends MapStepFrame {
 		hat: wish("hat", [5, 6], { skin: "hat" }),
 		burger: wish("burger", [7, 8]),
 		fan: wish("fan", [9]),
-		shade: right(11, undefined, { before: [hide("wishes/shade"), turn("shade")] }),
+		shade: right(11, undefined, { before: [hide("wishes/shade", "wishes/hat"), turn("shade")] }),
 		lemon: wish("lemon", [12], { appears: ["cooler"] }),
 		scarf: wish("scarf", [13, 10], { skin: "scarf", from: { figure: "driver", wears: "scarf" } }),
 		// Either of them can be taken to the other one.
@@ -64,7 +64,7 @@ export class Level4138 extends MapStepFrame {
 		return right([14, 15], undefined, {
 			either: true,
 			needs: 7,
-			notYet: 20,
+			notYet: 26,
 			begins: [hide("wishes/nv2"), moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 }, wishes: { x: 86 } })],
 		});
 	}
