@@ -180,14 +180,14 @@ export default level(Level4042, () => {
 					look: icon("chocolate-bar", 92),
 					at: [42, -238],
 					onto: "gifts",
-					hint: "有钱人上门，先摆见面礼",
+					hint: "袋子里的金条摆到桌上，当见面礼",
 					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 				},
 				"11renshendai": {
 					look: icon("shopping-bags", 96),
 					at: [118, -236],
 					onto: "gifts",
-					hint: "袋子里还有一份“大补”的礼",
+					hint: "袋子里那份“大补”的礼，也摆到桌上",
 					says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
 				},
 				deed: {

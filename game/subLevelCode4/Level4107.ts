@@ -21,7 +21,7 @@ const STANDS = { xn: -25, bn2: 272 };
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
 	protected keeps = true;
-	readonly refusals = { "flower>bn1": 19, "bn2>bn3": 20, bn1: 11, bn2: 12, bn3: 13, xn: 14 };
+	readonly refusals = { "flower>bn1": 19, "bn2>bn3": 20, bn1: 11, bn2: 12, bn3: 13, xn: 14, bn4: 15 };
 	config = itemTable("", {
 		hat: right(1, undefined, { skin: "hat" }),
 		xn: right(2, undefined, {
