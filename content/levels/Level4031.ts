@@ -18,7 +18,7 @@ import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
-import { accepts, draggable } from "../scene/toolkit";
+import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4031, () => {
@@ -199,18 +199,22 @@ export default level(Level4031, () => {
 					1.14,
 				),
 				accepts(
-					nearer(
-						person(
-							"xiao_mei",
-							"woman",
-							{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
-							visits,
-							{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
-						)
-							.at(-20, -225)
-							.scaled(1.16)
-							.hidden(),
-						1.14,
+					taps(
+						nearer(
+							person(
+								"xiao_mei",
+								"woman",
+								{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+								visits,
+								{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
+							)
+								.at(-20, -225)
+								.scaled(1.16)
+								.hidden(),
+							1.14,
+						),
+						Level4031,
+						"tug",
 					),
 					"jian_dao",
 					[tell(Level4031, "cut")],
@@ -313,6 +317,7 @@ export default level(Level4031, () => {
 				15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
 				16: effect("cut", "4031_16"),
 				17: ["xiao_mei", "我的假发！……新买的！"],
+				20: ["xiao_mei", "哎哟别揪！这头发……粘得可牢啦～"],
 				18: ["xiao_mei", "没证据？那我自己钻进去啦～"],
 			},
 		}),

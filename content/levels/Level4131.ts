@@ -36,6 +36,7 @@ import { turned } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
@@ -216,7 +217,7 @@ export default level(Level4131, () => {
 				thing("", cord()).at(-60, 815),
 				moving("lamp", lamp({ style: "hanging", height: 480 }))
 					.at(-60, 330)
-					.holding(thing("creaks", creaks).at(0, 150).hidden())
+					.holding(thing("creaks", creaks).at(0, 150).hidden(), area("deng", 0, -190, 130, 110))
 					.inSight(),
 				thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 				group(
@@ -286,6 +287,7 @@ export default level(Level4131, () => {
 				),
 				thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
 				area("ya", -318, -84, 130, 100),
+				on("xin_niang", area("tou_sha", -100, 130, 230, 200)),
 				thing("", eaten).at(170, -398),
 				thing("", pouf).at(-280, -405),
 				thing("koudai", ringing).at(-322, -318),
@@ -327,6 +329,8 @@ export default level(Level4131, () => {
 				},
 				koudai: { by: "tap" },
 				ya: { by: "tap" },
+				tou_sha: { by: "tap" },
+				deng: { by: "tap" },
 				shou_ji: {
 					by: "tap",
 					hint: "她爱凑热闹，打个“电话”骗她下楼",
@@ -368,7 +372,7 @@ export default level(Level4131, () => {
 				20: ["xin_niang", "饿了一天一夜！就吃一口……"],
 				1: ["lao_tou", "孙女！让爷爷看看你的戒指！"],
 				4: ["nv_you_nv_you", "什么味道？有热闹可别落下我！"],
-				7: ["po_po", "新娘子真好看！怎么鼓着脸？"],
+				7: ["po_po", "新娘子真好看！脸鼓鼓的，有福气！"],
 				8: ["lao_jiu", "咦，桌上那只……我可拿走啦？"],
 				11: ["lao_jiu", "真香！骨头还你。"],
 				12: ["nv_you", "快穿婚纱！新郎到门口了！"],
@@ -377,6 +381,8 @@ export default level(Level4131, () => {
 				31: ["xin_niang", "爷爷要看的是戒指，不是包！"],
 				32: ["xin_niang", "就一个，不够分！"],
 				33: ["xin_niang", "这只鸭子，谁来都不给！"],
+				34: ["xin_niang", "这头纱太薄，什么都遮不住！"],
+				35: ["xin_niang", "别关灯！黑了我找不着嘴！"],
 				1002: effect("phone", "4131_phone"),
 				1003: effect("knock", "4131_knock"),
 			},

@@ -28,9 +28,10 @@ import { level } from "../level";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { tell } from "../scene/steps";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
-import { taps } from "../scene/toolkit";
+import { accepts, draggable, taps } from "../scene/toolkit";
 
 export default level(Level4150, () => {
 	const cooker = picture(
@@ -137,6 +138,18 @@ export default level(Level4150, () => {
 			128,
 			128,
 			hang(halfOf("permed", doll("man", { clothes: "tshirt", top: "green", hat: curls })), 64, 84, 0.5),
+		),
+	);
+
+	/** It steams on his head for all to see. */
+	const capped = picture("his head with the cooker", 128, 128, () =>
+		cutTo(
+			0,
+			0,
+			128,
+			128,
+			hang(halfOf("capped", doll("man", { clothes: "tshirt", top: "green", hat: cooker })), 64, 88, 0.46) +
+				hang(smell, 64, 18, 0.55),
 		),
 	);
 
@@ -262,19 +275,24 @@ export default level(Level4150, () => {
 				thing("bed", loft).at(-235, 80),
 				moving("chuang", closet(), acts("chuang")).at(-235, -122),
 				thing("bei_zi", quilt).at(-235, 130).hidden(),
-				person(
-					"nv",
-					"woman",
-					{ young: true, clothes: "frock", top: "pink", pose: "kneels", shadow: false },
-					{
-						idle: posing(
-							{ handL: [30, 150], handR: [60, 96], lean: -6 },
-							{ face: "fearful", watches: "right" },
-						),
-					},
-				)
-					.at(-304, 92)
-					.scaled(0.86),
+				// Whoever carries her to the coat means the same as who taps it.
+				draggable(
+					person(
+						"nv",
+						"woman",
+						{ young: true, clothes: "frock", top: "pink", pose: "kneels", shadow: false },
+						{
+							idle: posing(
+								{ handL: [30, 150], handR: [60, 96], lean: -6 },
+								{ face: "fearful", watches: "right" },
+							),
+						},
+					)
+						.at(-304, 92)
+						.scaled(0.86),
+					"da_yi",
+					{ drag: { isSuccessHide: true } },
+				),
 				thing("rail", rail).at(-235, 82),
 				moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(
 					185,
@@ -289,14 +307,19 @@ export default level(Level4150, () => {
 					"",
 					picture("hook", 60, 30, () => box(0, 0, 60, 12, "#b97a48", 5) + line("M30 10v14", "#7d8797", 7)),
 				).at(262, 477),
-				taps(
-					moving("da_yi", coat, { "4150_29": shake({ shows: worn }) })
-						.at(262, 232)
-						.inSight(),
-					Level4150,
-					"clickCall",
-					"",
-					{ anyhow: true },
+				accepts(
+					taps(
+						moving("da_yi", coat, { "4150_29": shake({ shows: worn }) })
+							.at(262, 232)
+							.inSight(),
+						Level4150,
+						"clickCall",
+						"",
+						{ anyhow: true },
+					),
+					"da_yi",
+					[tell(Level4150, "TriggerCall")],
+					{ onlyOnce: false },
 				),
 				thing("fridge cloth", cloth(150)).at(185, 122),
 				thing("freezer cloth", cloth(160)).at(305, 42),
@@ -366,10 +389,10 @@ export default level(Level4150, () => {
 			questions: [
 				{
 					caption: "你要把电饭锅藏在？",
-					asks: "锅呢？哪儿冒热气，我就翻哪儿！",
+					asks: "锅呢？我看头顶，翻柜子，哪儿冒气查哪儿！",
 					hint: "他一直嫌自己矮，踩上去就好了",
 					choices: [
-						{ look: "top-hat", plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
+						{ look: capped, plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
 						{
 							look: "door",
 							plays: still({ shows: steaming }),

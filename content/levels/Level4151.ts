@@ -1,5 +1,17 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, inTwoHands, type Look, posing, shiver, watching, wave } from "../kit/figures";
+import {
+	aside,
+	breathe,
+	cry,
+	dance,
+	garment,
+	inTwoHands,
+	type Look,
+	posing,
+	shiver,
+	watching,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { box, faint, hang, oval, picture, resized, shape } from "../kit/shapes";
@@ -63,12 +75,20 @@ export default level(Level4151, () => {
 			shape("M22 66Q20 6 85 6T148 66z", "#5f3a26") +
 			shape("M14 72Q10 34 85 34T156 72Q120 60 85 60T14 72z", "#9a6a44"),
 	);
-	/** What she wears from the first door on: the coat that it showed. */
-	const COAT: Look = { clothes: "robe", top: "yellow", trim: "orange", bottom: "brown", pattern: undefined };
+	/** What she wears from the first door on: the padded jacket that it showed. */
+	const PADDED: Look = {
+		clothes: "jacket",
+		top: "orange",
+		bottom: "navy",
+		shoes: "brown",
+		pattern: undefined,
+	};
+	/** As it hangs on the door. */
+	const padded = picture("padded jacket", 128, 128, () => hang(garment(PADDED), 64, 92, 0.8));
 	/** What she wears in the end. */
-	const LOCAL: Look = { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" };
+	const LOCAL: Look = { clothes: "jacket", top: "red", bottom: "navy", pattern: "flowers" };
 	const HABITS: DoorPairs = [
-		["coat", "t-shirt", "穿少了，鼻涕会结冰。"],
+		[padded, "t-shirt", "棉袄一裹，鼻涕总算不结冰了。"],
 		["dumpling", "rice-ball", "没什么事，也吃顿饺子。"],
 		["hot-springs", "shower", "先搓掉一层，再聊天。"],
 		[cabbage, leaf, "白菜论车买，不论棵。"],
@@ -98,8 +118,8 @@ export default level(Level4151, () => {
 				"girl",
 				{ clothes: "frock", top: "mint", pattern: "dots" },
 				{
-					// So cold, and he eats that!
-					idle: watching("right", shiver({ face: "fearful" })),
+					// So cold, and he eats that! She bends away from him, and still stands between the doors.
+					idle: aside(34, watching("right", shiver({ face: "fearful" }))),
 					warm: breathe({ face: "happy" }),
 					idle2: dance({ thing: null, look: LOCAL }),
 					phones: posing(
@@ -109,7 +129,7 @@ export default level(Level4151, () => {
 					idle3: cry(),
 				},
 				{
-					right0: COAT,
+					right0: PADDED,
 					right3: { holds: icon("leafy-green", 90) },
 					right5: { holds: inTwoHands(resized(bun("bun in her hands", 50), 1.7), 0.42, 0.24) },
 					right6: { holds: icon("ice-cream", 90) },
@@ -162,6 +182,7 @@ export default level(Level4151, () => {
 				["nv", "大花袄一穿，我也是北方人了！"],
 				["nv", "妈，夏天再来接我。太暖和了，不想走！"],
 			],
+			said: { 20: ["nv", "阿嚏！站中间不挑，冻成路标了！"] },
 		}),
 		card: { at: [0, 25], width: 900, after: 4.5 },
 	};

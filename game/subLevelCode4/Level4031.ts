@@ -81,6 +81,11 @@ export class Level4031 extends SelectPanelFrame {
 		this.unmask(hide("jian_dao"), hear(16));
 	}
 
+	/** Bare fingers don't get the long hair off. */
+	tug(): void {
+		if (!this.isClick && !this.isUnmasked) this.say(20);
+	}
+
 	private unmask(...how: Cues): void {
 		this.isUnmasked = true;
 		this.perform([...how, wear("xiao_mei", "bare"), say(17)]);

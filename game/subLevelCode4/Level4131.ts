@@ -39,6 +39,8 @@ export class Level4131 extends ItemTableFrame {
 			notYet: 31,
 		},
 		ya: remark(33),
+		tou_sha: remark(34),
+		deng: remark(35),
 		shou_ji: right(5, "4131_5_1", { reply: 6, begins: [hear(1002), hide("shou_ji")], after: this.closes(2) }),
 		jiujiu: right(9, "4131_10", {
 			needs: 2,
@@ -85,7 +87,8 @@ export class Level4131 extends ItemTableFrame {
 			{
 				who: ["nv_you"],
 				lines: [12],
-				offers: [wear("xin_niang", "open"), wear("nv_you", "free"), show("you")],
+				// From now on the lamp is what she holds on to.
+				offers: [wear("xin_niang", "open"), wear("nv_you", "free"), hide("deng"), show("you")],
 			},
 		];
 	}

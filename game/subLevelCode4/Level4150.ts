@@ -18,6 +18,7 @@ import {
 	together,
 	wear,
 } from "../scripts/frames/shared/cues";
+import { Drag } from "../scripts/toolkit/drags";
 
 type Hidden = Omit<SelectTableEntry, "icon" | "speak">;
 
@@ -131,6 +132,13 @@ export class Level4150 extends SelectPanelFrame {
 		},
 	];
 	protected revive = [];
+
+	/** She has to be carried to where she hides: pressing her is no place. */
+	protected initData(): void {
+		super.initData();
+		const drag = this.thing("nv")?.get(Drag);
+		if (drag) drag.takesPress = false;
+	}
 
 	/** The supervisor has an opinion on each answer. */
 	protected sceneOf(choice: SelectTableEntry): Cues {

@@ -1,5 +1,16 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, moveBy, moveTo, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	either,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What stands beside the way once she has picked it, by its turn. */
 const SEEN: Readonly<Record<number, string>> = { 2: "bath", 4: "sled", 7: "snowman", 10: "stew" };
@@ -18,7 +29,12 @@ export class Level4151 extends DoorChoiceFrame {
 		say(4),
 		wait(0.6),
 	];
-	protected loss = [moveBy("nv", 0.2, { x: -64 }), loop("nv", "idle3"), say(2)];
+	/** Who has picked nothing hears that this was it. */
+	protected loss = [
+		moveBy("nv", 0.2, { x: -64 }),
+		loop("nv", "idle3"),
+		either(() => this.nowCorr === null, [say(20)], [say(2)]),
+	];
 	protected revive = [now(() => [loop("nv", this.mood)])];
 
 	/** The first pair comes while she is still talking. */
