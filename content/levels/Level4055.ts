@@ -33,10 +33,21 @@ export default level(Level4055, () => {
 		"你滴眼药水，像演戏的呀",
 		"帽子拉一拉，遮住小脸颊",
 		"再往下一拉，人在哪儿呀？",
-		"窗台那盆花，听见你就发芽",
+		"窗台小绿芽，听见你就开花",
 		"你考十八分，还笑得像花",
 		"你的偶像啊……怎么是我爸？",
 	];
+	/** It is shut until she is sung about. */
+	const BUD = picture(
+		"flower bud",
+		80,
+		130,
+		() =>
+			line("M40 126V60", "#5f9f4f", 9) +
+			shape("M40 96Q8 92 6 66Q36 66 40 96Q44 72 72 74Q70 98 40 96z", "#7fbf5f") +
+			shape("M40 4Q66 30 56 56Q40 70 24 56Q14 30 40 4z", "#f5b83a") +
+			shape("M20 40Q30 50 40 38Q50 50 60 40Q62 66 40 68Q18 66 20 40z", "#6fae54"),
+	);
 	/** Two strands that go over each other by turns, thinner towards their end. */
 	function strands(height: number, [bright, shady, dark]: readonly [string, string, string]): string {
 		const step = 24;
@@ -185,7 +196,8 @@ export default level(Level4055, () => {
 					thing("", blackboard({ width: 250, height: 160 })).at(8, 290),
 					thing("", DOODLE).at(8, 292),
 					thing("", board({ width: 250 })).at(-235, 112),
-					thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
+					thing("hua", BUD).at(-235, 205).hidden(),
+					thing("in bloom", icon("sunflower", 120)).at(-235, 265).hidden(),
 					thing("shu", icon("potted-plant", 130)).at(-235, 180),
 					thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
 					thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
@@ -231,7 +243,7 @@ export default level(Level4055, () => {
 				maozi: { by: "down", hint: "帽子往下拉" },
 				maozi2: { by: "down", hint: "再往下拉" },
 				shu: { by: ANY_WAY },
-				hua: { by: "tap", hint: "动动花盆，花冒出来，再点点花" },
+				hua: { by: "tap", hint: "动动花盆，冒出花苞，再点点花苞" },
 				shubao: { by: ANY_WAY },
 				shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
 				lian: { by: ANY_WAY },

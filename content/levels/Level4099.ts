@@ -258,7 +258,8 @@ export default level(Level4099, () => {
 					),
 				)
 					.at(0, 180)
-					.scaled(1, 1.1),
+					// It goes on beyond both ends of the scene.
+					.scaled(1.13, 1.1),
 				banner("大圣成亲 猴都来了", 0, 690),
 				thing("", ledge).at(-30, 324),
 				// The family has come to the wedding, and has a good time already.
@@ -389,6 +390,7 @@ export default level(Level4099, () => {
 				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 				2: ["wk", "拔十根毛，变！哎哟，疼！"],
 				19: ["wk", "这是俺家门帘，不用变！"],
+				30: ["wk", "这石头不用变！后头好像有风？"],
 				20: ["wk", "俺够俊了！给别处也变一变！"],
 				21: ["wk", "俺头上怎么凉飕飕的？"],
 				22: ["wk", "耳朵好沉……俺往里塞了啥？"],

@@ -217,7 +217,7 @@ export default level(Level4131, () => {
 				thing("", cord()).at(-60, 815),
 				moving("lamp", lamp({ style: "hanging", height: 480 }))
 					.at(-60, 330)
-					.holding(thing("creaks", creaks).at(0, 150).hidden(), area("deng", 0, -190, 130, 110))
+					.holding(thing("creaks", creaks).at(0, 150).hidden(), area("deng", 0, -88, 130, 110))
 					.inSight(),
 				thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 				group(

@@ -148,8 +148,9 @@ export default level(Level4150, () => {
 			0,
 			128,
 			128,
-			hang(halfOf("capped", doll("man", { clothes: "tshirt", top: "green", hat: cooker })), 64, 88, 0.46) +
-				hang(smell, 64, 18, 0.55),
+			hang(halfOf("bare", doll("man", { clothes: "tshirt", top: "green" })), 64, 98, 0.46) +
+				hang(cooker, 64, 40, 0.6) +
+				line("M46 12q-5 -5 0 -10M64 10q-5 -5 0 -10M82 12q-5 -5 0 -10", "#c9a99a", 4),
 		),
 	);
 
@@ -505,12 +506,15 @@ export default level(Level4150, () => {
 					],
 				},
 			],
-			voices: { nan: "man", su_guan: "oldWoman", gou: "animal", chuang: "animal" },
+			voices: { nan: "man", nv: "woman", su_guan: "oldWoman", gou: "animal", chuang: "animal" },
 			lines: {
 				27: ["nan", "这件大衣……是比较厚。"],
 				28: ["su_guan", "抓到了！写检查，五千字！"],
 				29: ["su_guan", "谁在炖肉？坐着也没用，站起来！"],
 				30: ["su_guan", "现在的大衣真高级，还配鞋！"],
+				34: ["nv", "快带我躲起来！床和冰柜她都要翻！"],
+				35: ["nv", "这儿不行！她一眼就看见我！"],
+				36: ["nv", "嘘！先藏那些东西，最后藏我！"],
 				33: ["chuang", "吱——呀——。"],
 				41: ["su_guan", "年轻人，长得真快。"],
 				42: ["su_guan", "挺香……挺好看的。"],

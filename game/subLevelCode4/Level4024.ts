@@ -42,6 +42,7 @@ export class Level4024 extends WayFrame {
 		nan: 30,
 		"lit window": 30,
 		chuang: 32,
+		">chuang": 35,
 		men: 33,
 		dong: 34,
 	};

@@ -23,7 +23,12 @@ export class Level4055 extends SongTableFrame {
 		shu: does(show("hua"), moveBy("hua", 0.5, { y: 60 })),
 		hua: this.sung(5, "4055_1", {
 			needs: ["shu", "maozi2"],
-			begins: [hide("maozi2"), moveTo("hua", 0, { scale: 0.6 }), moveTo("hua", 0.4, { scale: 1.5 })],
+			begins: [
+				hide("maozi2"),
+				swap("hua", "in bloom"),
+				moveTo("in bloom", 0, { scale: 0.6 }),
+				moveTo("in bloom", 0.4, { scale: 1.5 }),
+			],
 		}),
 		shubao: does(show("shijuan")),
 		shijuan: this.sung(6, "4055_7", { appears: ["shubao"], needs: ["hua"] }),

@@ -17,7 +17,14 @@ import {
 export class Level4099 extends MapStepFrame {
 	protected keeps = true;
 	/** The waterfall is the largest thing of the cave, and has its use already. */
-	readonly refusals = { "hair>mu_shu": 28, "hair>waterfall": 19, wk: 20, guest: 26, men: 27 };
+	readonly refusals = {
+		"hair>mu_shu": 28,
+		"hair>waterfall": 19,
+		"hair>shutter": 30,
+		wk: 20,
+		guest: 26,
+		men: 27,
+	};
 	protected intro = [say(1, 2)];
 	/** What isn't seen to be missing. */
 	protected readonly lacks = {

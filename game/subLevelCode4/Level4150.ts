@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
@@ -138,6 +139,17 @@ export class Level4150 extends SelectPanelFrame {
 		super.initData();
 		const drag = this.thing("nv")?.get(Drag);
 		if (drag) drag.takesPress = false;
+	}
+
+	pressedLoose(item: Node): void {
+		super.pressedLoose(item);
+		this.answerBy(this.turn === 7 ? 34 : 36);
+	}
+
+	/** She herself says why not there, or not yet. */
+	protected notTaken(): void {
+		this.vainMoves.add();
+		this.answerBy(this.turn === 7 ? 35 : 36);
 	}
 
 	/** The supervisor has an opinion on each answer. */

@@ -120,6 +120,8 @@ export class Level4196 extends ToolkitFrame {
 	/** Two things become one, where the second one was. */
 	TriggerCall(dragged: Node, target: Node, _key: string, made = ""): void {
 		for (const { name } of [dragged, target]) this.leave(name);
+		// What was said of a pair that doesn't fit no longer holds.
+		this.hideAllduihua();
 		this.mark();
 		GameApp.audioManager.playEffect("yes");
 		this.perform([moveOnto(made, target.name, 0), hide(dragged.name, target.name), show(made)]);

@@ -26,7 +26,7 @@ function grass({ floor }: Site): Markup {
 	const tuft = (shift: number, size: number) =>
 		times(5, (i) => blade(-70 + i * 42 + shift, size * (1 - i * 0.15), (i % 3) * 24 - 12 + i * 4, 26));
 	return (
-		shape(`M-140 66V-46Q20 -50 150 40Q70 84 -140 66z${tuft(0, 190)}`, toned(green, 0.95)) +
+		shape(`M-200 66Q-190 -44 -90 -46Q40 -46 150 40Q70 84 -200 66z${tuft(0, 190)}`, toned(green, 0.95)) +
 		shape(tuft(14, 120), toned(green, 0.4))
 	);
 }
