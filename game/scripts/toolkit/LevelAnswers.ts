@@ -21,9 +21,7 @@ export interface LevelAnswers {
 	dropped(drop: Drop): void;
 	/** A target doesn't want an item, or, where the key is empty, wants more than a tap. */
 	refuse(key: string, target: Node): void;
-	/** A finger has come down on something that only shows the scene. */
-	touchedInVain(thing: Node): void;
-	/** It has pressed or pulled at that, and hasn't only moved the scene. */
+	/** A finger has pressed or pulled at something that only shows the scene, and hasn't only moved that. */
 	pressedInVain(thing: Node): void;
 	/** An item was only pressed. */
 	pressedLoose(item: Node): void;

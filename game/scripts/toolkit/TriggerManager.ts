@@ -16,7 +16,6 @@ const SILENT: LevelAnswers = {
 	heldOver: () => {},
 	dropped: ({ refuser }) => shakeHead(refuser && seenOf(refuser)),
 	refuse: (_key, target) => shakeHead(seenOf(target)),
-	touchedInVain: () => {},
 	pressedInVain: () => {},
 	pressedLoose: () => {},
 };
@@ -62,7 +61,6 @@ export class TriggerManager extends Component {
 		const isInVain = !touched || !scene || touched === scene || touched.holdsNode(scene);
 		const isSign = (scene?.get(Panning)?.signAt(event.location) ?? -1) >= 0;
 		this.pressed = there && isInVain && !isSign ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
-		if (there) this.level.touchedInVain(there);
 		answerTouch(this.node, event.location, !this.noticesEarly);
 	}
 

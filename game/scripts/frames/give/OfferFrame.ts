@@ -2,7 +2,6 @@ import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
 import { hasTrayAt, middleOf } from "../../toolkit/reach";
 import { isBackdrop, isControl } from "../../toolkit/stir";
-import { TallOnly } from "../../toolkit/TallOnly";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import {
@@ -212,7 +211,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** An empty hand is answered by the line for it, or that an item is wanted; if the player is stuck, by a wish. */
 	pressedInVain(seen: Node): void {
-		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen) || seen.get(TallOnly)) return;
+		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen)) return;
 		const target = this.targetOf(seen);
 		const own = pressedFor(this.refusals, nameOf(target));
 		const line = this.helpfulWishOf(nameOf(target)) ?? own ?? this.askedAtLast;

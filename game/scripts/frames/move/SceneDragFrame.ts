@@ -89,7 +89,6 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		this.finger.press(event, this.touchables(event.location));
 		if (this.finger.isBusy) return;
 		this.pressed = stirAt(this.node, this.mapNode, event.location);
-		if (this.pressed) this.touchedInVain(this.pressed);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {

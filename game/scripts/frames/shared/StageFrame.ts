@@ -157,15 +157,11 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.refuser.comment(thing, item);
 	}
 
-	/** What hangs above everything looks as if it could be taken down. */
-	touchedInVain(thing: Node): void {
-		if (thing.get(TallOnly)) this.refuser.comment(thing, thing);
-	}
-
 	/** A finger has pressed what waits for none. */
 	pressedInVain(thing: Node): void {
-		// That has been said and counted with the touch.
-		if (!thing.get(TallOnly)) this.vainMoves.add();
+		// What hangs above everything looks as if it could be taken down.
+		if (thing.get(TallOnly)) this.refuser.press(thing, "idle");
+		else this.vainMoves.add();
 	}
 
 	/** A finger has only pressed an item. */
