@@ -115,7 +115,7 @@ export class Level4037 extends SceneDragFrame {
 
 	/** What the woman looks like by now. */
 	private get looks(): string {
-		return this.figure("nv")?.animation ?? "";
+		return this.getSpineAnim("nv");
 	}
 
 	private spend(event: TouchEvent, answer: number, line?: number, on?: string): void {

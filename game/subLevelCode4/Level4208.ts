@@ -50,7 +50,7 @@ export class Level4208 extends ItemTableFrame {
 	];
 	protected loss = [
 		inTheDark(wait(0.2)),
-		now(() => [grab(...READERS.filter((one) => CAUGHT.includes(this.figure(one)?.animation ?? "")))]),
+		now(() => [grab(...READERS.filter((one) => CAUGHT.includes(this.getSpineAnim(one))))]),
 	];
 	protected revive = [];
 }

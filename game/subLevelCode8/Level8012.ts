@@ -47,14 +47,15 @@ export class Level8012 extends RoundDuelFrame {
 	protected loss = [show("curtain", "microphone"), dress("role2", "comedian"), loop("role2", "talk")];
 
 	showRound(): void {
-		if (this.question && this.heroHP > 0) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);
+		if (this.curAnswerConfig && this.heroHP > 0)
+			this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);
 		super.showRound();
 	}
 
 	/** The picture of what is wrong comes when he has asked. */
 	protected asked(): void {
 		super.asked();
-		if (this.question) this.perform([show(`z${this.roundId}`)]);
+		if (this.curAnswerConfig) this.perform([show(`z${this.roundId}`)]);
 	}
 
 	private goes(): Cues {

@@ -7,6 +7,7 @@ export class Level8031 extends TugOfWarFrame {
 	protected forward = -1 as const;
 	/** What he remembers hangs there as a picture, until it is rubbed out. */
 	protected replied = [now(() => [show(`photo${this.turn}`)])];
+	protected closing = [wait(1.8)];
 	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(0.8)];
 	protected wayOut = { 8: ["cyb"] };
 	protected speakers = {

@@ -36,6 +36,7 @@ const MISHAPS: Readonly<Record<number, Cues>> = {
 
 /** A walk along the beach with five accidents. Then he wants to ask her something. */
 export class Level8043 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 6;
 	/** She talks from up there until she has something on her feet. */
 	protected speakers: ReturnType<typeof talkers> = { nz: ["burns", "burns"] };

@@ -30,10 +30,16 @@ export class MapManager extends Component {
 		this.height = 2 * padding + rowSize * row + spacing * (row - 1);
 		this.beginX = -this.width / 2 + padding + colSize / 2;
 		this.beginY = -this.height / 2 + padding + rowSize / 2;
+		this.generatePosMap();
+	}
+
+	/** Measures where the middle of each cell is. */
+	generatePosMap(): void {
+		const { colSize, rowSize, col, row } = this;
 		MapManager._posMap = Array.from({ length: col }, (_, x) =>
 			Array.from({ length: row }, (_, y) => ({
-				x: this.beginX + x * (colSize + spacing),
-				y: this.beginY + y * (rowSize + spacing),
+				x: this.beginX + x * (colSize + GameConfig.spacing),
+				y: this.beginY + y * (rowSize + GameConfig.spacing),
 			})),
 		);
 	}

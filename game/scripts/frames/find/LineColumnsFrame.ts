@@ -33,7 +33,8 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 	/** The colours not yet taken. */
 	gameColorArr: number[] = [...LINE_COLORS];
 
-	itemDict = new DictionaryUtil<LineItemInfo>();
+	/** The items by the names of their nodes. */
+	dataDict = new DictionaryUtil<LineItemInfo>();
 	/** The columns, left and right. */
 	content1!: Node;
 	content2!: Node;
@@ -69,7 +70,7 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 		item.name = `item${info.dir}${info.id}`;
 		item.active = true;
 		(isLeft ? this.content1 : this.content2).addChild(item, MathUtil.randomNum(0, 99));
-		this.itemDict.set(item.name, info);
+		this.dataDict.set(item.name, info);
 		this.nodeDict.set(item.name, item);
 		const label = item.child("label");
 		const text = label?.get(Label);
@@ -92,7 +93,7 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 	}
 
 	protected info(item: Node): LineItemInfo | undefined {
-		return this.itemDict.get(item.name);
+		return this.dataDict.get(item.name);
 	}
 
 	// ---- lines

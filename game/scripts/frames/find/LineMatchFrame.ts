@@ -10,16 +10,14 @@ import { nearestMarvels } from "./onlookers";
 /** Seconds in which what has been joined can be read once more. */
 const READ = 2;
 
-/** How the items of a wrong line rattle: seconds, and how far from their places. */
-const RATTLE = [
+/** How the items of a wrong line shake: seconds, and how far from their places. */
+const SHAKE = [
 	[0.05, 21, 21],
 	[0.04, 21, -21],
 	[0.05, -21, 21],
 	[0.05, 20, 20],
 	[0.1, 0, 0],
 ] as const;
-/** Meanwhile the line stands, and no other one can be drawn. */
-const WRONG = RATTLE.reduce((sum, [seconds]) => sum + seconds, 0);
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {
@@ -170,22 +168,28 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.state = 0;
 		this.reduceTimeLogic();
 		this.drawLine2(start, end, this.getLine());
-		for (const item of [start, end]) this.rattle(item);
-		shakeHead(this.nodeDict.get("watcher"));
-		this.after(WRONG, () => {
+		this.showShake(start);
+		// Meanwhile the line stands, and no other one can be drawn.
+		this.showShake(end, () => {
 			if (!this.isDecided) this.state = 1;
-			for (const one of [start, end]) this.hideSelect(one);
 			this.clearLine();
 			this.clearSelect();
 		});
+		shakeHead(this.nodeDict.get("watcher"));
 		GameApp.audioManager.playEffect("ao");
 	}
 
-	private rattle(item: Node): void {
+	/** Shakes an item; then it is no longer selected, and `done` is called. */
+	showShake(item: Node, done?: () => void): void {
 		const { x, y } = item;
 		const motion = tween(item);
-		for (const [seconds, right, up] of RATTLE) motion.to(seconds, { x: x + right, y: y + up });
-		motion.start();
+		for (const [seconds, right, up] of SHAKE) motion.to(seconds, { x: x + right, y: y + up });
+		motion
+			.call(() => {
+				this.hideSelect(item);
+				done?.();
+			})
+			.start();
 	}
 
 	/** A wrong pair costs time. */

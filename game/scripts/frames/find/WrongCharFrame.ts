@@ -85,6 +85,7 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		const next = wrong.find((spot) => spot && !this.blackDict.get(spot.name) && !spot.child("circle"));
 		if (!next) return;
 		this.showQuan(next, "green");
+		this.showWhole();
 		if (next === wrong.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
 	}
 }

@@ -284,7 +284,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		if (!spineAnim || this.keeps) return [];
 		// Something else in the scene may have given it another thing to do.
 		const motions: readonly string[] = [spineAnim].flat();
-		const isAtIt = () => isLatest() && motions.includes(this.figure(spineName)?.animation ?? "");
+		const isAtIt = () => isLatest() && motions.includes(this.getSpineAnim(spineName));
 		return [either(isAtIt, [this.rest(spineName)])];
 	}
 

@@ -48,9 +48,15 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 
 	protected opening(): void {
 		if (!this.introWaits) this.initTouchEvent();
+		else if (this.noticesEarly) this.node.on("touchstart", this.notice, this);
 		playCues(this.intro, this.untilNextMove(), () => {
 			if (this.introWaits) this.initTouchEvent();
 		});
+	}
+
+	/** A touch during the opening is seen, though it does nothing. */
+	private notice({ location }: TouchEvent): void {
+		answerTouch(this.node, location, false);
 	}
 
 	/** From here on touches count: those of the whole level, or of a part of it. */
@@ -65,6 +71,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 			refuserOf: (item) => this.refuserOf(item),
 			dropped: (drop) => this.dropped(drop),
 		});
+		this.node.off("touchstart", this.notice, this);
 		part.on("touchstart", this.onTouchStartCallback, this);
 		part.on("touchmove", this.onTouchMoveCallback, this);
 		part.on("touchend", this.onTouchEndCallback, this);

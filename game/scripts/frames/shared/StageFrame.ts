@@ -324,8 +324,17 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 
 	/** The first figure of that name, anywhere in the level. */
 	findSkeletonComponentByName(name: string): Skeleton | null {
-		const isNamed = (one: Node) => one.name === name && !!one.get(Skeleton);
-		return this.getSpinComponent(this.node.descendants().find(isNamed));
+		return this.getAllSkeletonComponents(this.node).find(({ node }) => node.name === name) ?? null;
+	}
+
+	/** All figures of a part of the scene. */
+	getAllSkeletonComponents(part: Node): Skeleton[] {
+		return part.descendants().flatMap((one) => one.get(Skeleton) ?? []);
+	}
+
+	/** The animation that a figure has begun last; none without such a figure. */
+	getSpineAnim(name: string): string {
+		return this.figure(name)?.animation ?? "";
 	}
 
 	/** What moves a figure. */

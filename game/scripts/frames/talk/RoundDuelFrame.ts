@@ -72,7 +72,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected progress = "";
 	/** What a right reply leaves behind: put it into `right`, where the blow lands. */
 	protected readonly leaves: Cue = now(() => {
-		const { shows = [], hides = [], wears = {} } = this.question?.leaves ?? {};
+		const { shows = [], hides = [], wears = {} } = this.curAnswerConfig?.leaves ?? {};
 		return [
 			hide(...hides),
 			show(...shows),
@@ -115,7 +115,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	}
 
 	/** The row of the present question; none after the last one. */
-	get question(): DuelRow | undefined {
+	get curAnswerConfig(): DuelRow | undefined {
 		return this.answerConfig[this.roundId - 1];
 	}
 
@@ -146,7 +146,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 
 	/** Asks the present question, or ends the duel. */
 	showRound(): void {
-		const { question } = this;
+		const question = this.curAnswerConfig;
 		if (!question || this.heroHP < this.lives.toGoOn) {
 			this.checkResoult();
 			return;
@@ -167,17 +167,17 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** The question has been asked, or cut short by its answer. */
 	protected asked(): void {
 		if (this.roundId === 1) GameApp.eventManager.emit("isStartEvent");
-		const { question } = this;
+		const question = this.curAnswerConfig;
 		if (!this.canTouch || !question) return;
 		this.offer(question);
 		if (!question.ans.length)
-			this.beckon(() => (this.canTouch && this.question === question ? this.wayOut : ""));
+			this.beckon(() => (this.canTouch && this.curAnswerConfig === question ? this.wayOut : ""));
 		if (this.duelForm("playsItself")) this.panel.playItself(this, rightPlace(question));
 	}
 
 	/** A button has been tapped. */
 	onClickBtn({ target }: { target: Node | null }): void {
-		const { question } = this;
+		const question = this.curAnswerConfig;
 		const place = this.panel.placeOf(target);
 		const reply = question?.opt[place];
 		if (!question || reply === undefined || !this.takeTurn()) return;
@@ -249,7 +249,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** The duel is over. */
 	checkResoult(): void {
 		this.panel.show(false);
-		if (!this.question && this.isEnough(this.heroHP)) this.winCall();
+		if (!this.curAnswerConfig && this.isEnough(this.heroHP)) this.winCall();
 		else this.loseCall();
 	}
 
