@@ -5,6 +5,12 @@ import { levelOf, type Play } from "../support/play";
 /** The number of the question that a level asks, from 1; 0 where it asks none. */
 export const turnOf = (play: Play): number => levelOf<Component & { turn: number }>(play).turn;
 
+/** The row of that question; in a duel it is called otherwise. */
+function questionOf(play: Play): QuestionRow {
+	const level = levelOf<Component & { question: QuestionRow; curAnswerConfig?: QuestionRow }>(play);
+	return level.curAnswerConfig ?? level.question;
+}
+
 /** The buttons are there, and take a reply. */
 function isOffered(play: Play): boolean {
 	const button = play.node("btn_1");
@@ -18,7 +24,7 @@ const GLANCE = 0.3;
 export async function reply(play: Play, rightly = true): Promise<number> {
 	await play.until("the replies", () => isOffered(play));
 	await play.wait(GLANCE);
-	const { question } = levelOf<Component & { question: QuestionRow }>(play);
+	const question = questionOf(play);
 	const place = question.opt.findIndex((one) => question.ans.includes(one) === rightly);
 	const turn = turnOf(play);
 	await play.tap(`btn_${place + 1}`);
