@@ -273,7 +273,8 @@ export default level(Level4099, () => {
 					animal("guest", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
 				),
 				thing("", pool).at(318, -168),
-				thing("waterfall", waterfall).at(330, 90),
+				// A figure: what lies on it is refused by it, and not taken by the groom beside it.
+				moving("waterfall", waterfall).at(330, -160),
 				taps(
 					moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }),
 					Level4099,

@@ -217,7 +217,7 @@ export default level(Level4131, () => {
 				thing("", cord()).at(-60, 815),
 				moving("lamp", lamp({ style: "hanging", height: 480 }))
 					.at(-60, 330)
-					.holding(thing("creaks", creaks).at(0, 150).hidden(), area("deng", 0, -88, 130, 110))
+					.holding(thing("creaks", creaks).at(0, 150).hidden())
 					.inSight(),
 				thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 				group(
@@ -330,7 +330,6 @@ export default level(Level4131, () => {
 				koudai: { by: "tap" },
 				ya: { by: "tap" },
 				tou_sha: { by: "tap" },
-				deng: { by: "tap" },
 				shou_ji: {
 					by: "tap",
 					hint: "她爱凑热闹，打个“电话”骗她下楼",
@@ -354,6 +353,7 @@ export default level(Level4131, () => {
 				zuohunsha: { by: "tap", says: "往左转回来！……谁把吊灯转下来了？" },
 				diaodeng: {
 					by: "tap",
+					onto: ["diaodeng", "lamp"],
 					hint: "照着箭头拉，再转两圈，最后够吊灯",
 					says: "我吊着！肚子就扁了！快，拉链！",
 				},
@@ -382,7 +382,7 @@ export default level(Level4131, () => {
 				32: ["xin_niang", "就一个，不够分！"],
 				33: ["xin_niang", "这只鸭子，谁来都不给！"],
 				34: ["xin_niang", "这头纱太薄，什么都遮不住！"],
-				35: ["xin_niang", "别关灯！黑了我找不着嘴！"],
+				35: ["xin_niang", "先别动吊灯！黑了我找不着嘴！"],
 				1002: effect("phone", "4131_phone"),
 				1003: effect("knock", "4131_knock"),
 			},

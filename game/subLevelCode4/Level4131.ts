@@ -40,7 +40,6 @@ export class Level4131 extends ItemTableFrame {
 		},
 		ya: remark(33),
 		tou_sha: remark(34),
-		deng: remark(35),
 		shou_ji: right(5, "4131_5_1", { reply: 6, begins: [hear(1002), hide("shou_ji")], after: this.closes(2) }),
 		jiujiu: right(9, "4131_10", {
 			needs: 2,
@@ -54,7 +53,10 @@ export class Level4131 extends ItemTableFrame {
 		xia: this.pulls("xia", "youhunsha", "4131_13_3", 23),
 		youhunsha: this.pulls("youhunsha", "zuohunsha", "4131_13_4", 24),
 		zuohunsha: this.pulls("zuohunsha", "diaodeng", "4131_13_5", 25, moveBy("lamp", 0.4, { y: -90 })),
+		// The lamp itself, or the arrow beside it.
 		diaodeng: right(13, "4131_13_6", {
+			needs: ["zuohunsha"],
+			notYet: 35,
 			begins: [
 				hide("diaodeng"),
 				show("lamp/creaks"),
@@ -87,8 +89,7 @@ export class Level4131 extends ItemTableFrame {
 			{
 				who: ["nv_you"],
 				lines: [12],
-				// From now on the lamp is what she holds on to.
-				offers: [wear("xin_niang", "open"), wear("nv_you", "free"), hide("deng"), show("you")],
+				offers: [wear("xin_niang", "open"), wear("nv_you", "free"), show("you")],
 			},
 		];
 	}
