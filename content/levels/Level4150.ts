@@ -390,7 +390,7 @@ export default level(Level4150, () => {
 			questions: [
 				{
 					caption: "你要把电饭锅藏在？",
-					asks: "锅呢？我看头顶，翻柜子，哪儿冒气查哪儿！",
+					asks: "锅呢？哪儿冒热气，我就翻哪儿！",
 					hint: "他一直嫌自己矮，踩上去就好了",
 					choices: [
 						{ look: capped, plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
