@@ -19,20 +19,7 @@ import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	disc,
-	drawing,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	stand,
-} from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, crate, door, jar, table } from "../kit/things";
@@ -87,11 +74,11 @@ export default level(Level4147, () => {
 		Record<string, readonly [IconName | Picture, IconName, x: number, y: number, says: string]>
 	> = {
 		3: ["bowl-with-spoon", "crown", -290, -350, "狗的饭碗下面，是一顶皇冠！"],
-		4: ["brick", "gem-stone", 310, -160, "垫门的这块砖，是蓝宝石！"],
+		4: ["brick", "gem-stone", 286, -326, "垫过门的这块砖，是蓝宝石！"],
 		5: ["potted-plant", "amphora", -300, 130, "花盆是古罗马的！花是昨天的。"],
 		6: ["newspaper", "framed-picture", 225, 320, "糊墙的报纸下面，有幅名画！"],
 		7: ["rock", "moai", 40, -262, "压咸菜的石头，是三千年的老祖宗！"],
-		8: [thimble, "ring", 60, -26, "抽屉里的顶针，是公主的戒指！"],
+		8: [thimble, "ring", 22, -26, "抽屉里的顶针，是公主的戒指！"],
 		9: ["bucket", "trophy", -130, -210, "洗拖把的桶，是皇上的金杯！"],
 		10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
 	};
@@ -134,14 +121,12 @@ export default level(Level4147, () => {
 		120,
 		() => box(0, 0, 460, 120, "#5b3324", 14) + box(12, 12, 436, 96, "#7a3f2b", 8),
 	);
-	const drawer = picture(
-		"old table",
-		260,
-		160,
-		() =>
-			stand(table({ width: 260, height: 160 }), 130, 160) +
-			box(85, 26, 90, 40, "#8a4f30", 6) +
-			disc(130, 46, 7, "#ffcf4a"),
+	/** It rattles when the glass comes over it: something is in there. */
+	const shut = picture(
+		"shut drawer",
+		112,
+		46,
+		() => box(0, 0, 112, 46, "#8a4f30", 6) + box(6, 6, 100, 34, "#a8643f", 4) + disc(56, 23, 9, "#ffcf4a"),
 	);
 	/** It is pulled out: one looks into it from above. */
 	const pulledOut = picture(
@@ -309,6 +294,7 @@ export default level(Level4147, () => {
 					[tell(Level4147, "TriggerCall")],
 					{ onlyOnce: false },
 				),
+				taps(area("men", 235, -450, 230, 220).hidden(), Level4147, "clickCall", "men"),
 				draggable(him().at(-42, -400).scaled(1.28), "nan1"),
 				group(
 					"scene2",
@@ -328,10 +314,11 @@ export default level(Level4147, () => {
 					)
 						.at(26, -72)
 						.scaled(0.76),
-					thing("", drawer).at(60, -60),
+					thing("", table({ width: 260, height: 160 })).at(60, -60),
+					thing("shut", shut).at(22, -26),
 					thing("", board({ width: 170 })).at(-300, 66),
 					thing("", jar({ width: 110, height: 110 })).at(40, -352),
-					thing("drawer", pulledOut).at(60, -50).hidden(),
+					thing("drawer", pulledOut).at(22, -50).hidden(),
 					rows.map(([key, [junk, , x, y]]) =>
 						inDrawer(key, thing(`junk${key}`, typeof junk === "string" ? icon(junk, 110) : junk).at(x, y)),
 					),
@@ -356,13 +343,13 @@ export default level(Level4147, () => {
 						{ clothes: "robe", top: "brown", bottom: "black" },
 						{ idle: breathe({ face: "cross" }), shocked: shock(), adores: adore() },
 					)
-						.at(196, -196)
+						.at(232, -196)
 						.scaled(1),
 					person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }, { finds: cheer() })
 						.at(-178, -176)
 						.scaled(1),
 				).hidden(),
-				taps(area("zhuo_zi", 60, -40, 130, 70).hidden(), Level4147, "clickCall", "zhuo_zi"),
+				taps(area("zhuo_zi", 22, -34, 134, 76).hidden(), Level4147, "clickCall", "zhuo_zi"),
 				new Thing("fmask")
 					.size(168, 168)
 					.above(1)
@@ -429,7 +416,7 @@ export default level(Level4147, () => {
 			"电话响了，点一下",
 			"箱子打开以后，把他拖进传送门",
 			"放大镜要照破烂，看见宝贝就点。先看狗吃饭的家伙",
-			"什么东西，一直在门边垫着？",
+			"垫过门的那一块，红红的，照一照",
 			"别光看花",
 			"墙上的新闻，旧得可疑",
 			"压咸菜的那位，长得像谁？",

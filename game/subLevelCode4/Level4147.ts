@@ -28,8 +28,8 @@ const TREASURES = ["3", "4", "5", "6", "7", "8", "9", "10"];
 const GLASS = { x: -22, y: 22 };
 /** So far from its middle one sees through it. */
 const LENS = 78;
-/** What hangs or leans loosely stirs when the glass comes over it. */
-const LOOSE = ["6", "10"];
+/** What hangs or leans loosely stirs when the glass comes over it, and so does the drawer in which the eighth one lies. */
+const LOOSE: Readonly<Record<string, string>> = { 6: "junk6", 8: "shut", 10: "junk10" };
 
 /**
  * A son-in-law who "has no eye" is thrown out of the antique shop. His sisters bring him the family's magnifying glass, and
@@ -81,18 +81,19 @@ export class Level4147 extends ToolkitFrame {
 				loop("nan1", "happy"),
 				say(14),
 				loop("chuan_song", "waits"),
+				show("men"),
 				run(() => {
 					this.isCalled = true;
 				}),
 			);
-		else if (key === "nan1") this.leaves();
+		else if (key === "nan1" || key === "men") this.leaves();
 		else if (key === "zhuo_zi") this.perform(this.pulled);
 		else this.claims();
 	}
 
 	/** The drawer of the table is open. */
 	private readonly pulled: Cues = [
-		hide("zhuo_zi"),
+		hide("zhuo_zi", "scene2/shut"),
 		hear(36),
 		show("scene2/drawer", "scene2/junk8", "fmask/inside/8"),
 	];
@@ -138,7 +139,7 @@ export class Level4147 extends ToolkitFrame {
 	private leaves(): void {
 		this.updateTipsArray(2);
 		this.plays(
-			hide("nan1"),
+			hide("nan1", "men"),
 			hear(35),
 			moveTo("chuan_song", 0.6, { scale: 0.1, angle: 360 }),
 			inTheDark(hide("scene", "chuan_song"), show("scene2")),
@@ -155,11 +156,12 @@ export class Level4147 extends ToolkitFrame {
 		if (!glass || !hole || !inside) return;
 		hole.setPosition(glass.x + GLASS.x, glass.y + GLASS.y);
 		inside.setPosition(-hole.x, -hole.y);
-		const loose = LOOSE.find((key) => {
+		const loose = Object.keys(LOOSE).find((key) => {
 			const treasure = inside.child(key);
-			return treasure?.active && distance(treasure.position, hole.position) < LENS;
+			const stirs = this.mapNode.find(`scene2/${LOOSE[key]}`);
+			return treasure && stirs?.active && distance(treasure.position, hole.position) < LENS;
 		});
-		if (loose && loose !== this.stirred) shakeHead(this.mapNode.find(`scene2/junk${loose}`));
+		if (loose && loose !== this.stirred) shakeHead(this.mapNode.find(`scene2/${LOOSE[loose]}`));
 		this.stirred = loose;
 	}
 
@@ -178,8 +180,11 @@ export class Level4147 extends ToolkitFrame {
 			if (!thing?.active || !hole) return false;
 			return distance(thing.position, hole.position) < LENS || (isInLens && liesAt(thing, touched));
 		});
+		const drawer = this.mapNode.find("zhuo_zi");
 		if (!key) {
-			shakeHead(this.mapNode.find("fdj"));
+			// The handle of the glass, or its rim, may lie over the drawer.
+			if (drawer?.active && touched && liesAt(drawer, touched)) this.perform(this.pulled);
+			else shakeHead(this.mapNode.find("fdj"));
 			return;
 		}
 		this.found++;
