@@ -15,6 +15,7 @@ import { shod } from "../scene/landing";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4011, () => {
 	/** Along the opening of the bowl, in front (1) or at its back (-1). */
@@ -175,6 +176,10 @@ export default level(Level4011, () => {
 				size / 92,
 			),
 		);
+	/** It hangs beside the other one, and waits for whoever points at it. */
+	const fortuneSign = picture({ name: "sign of fortune", tells: true }, 96, 96, () =>
+		at(48, 48, box(-33, -33, 66, 66, "#e23b3b", 4), 1, 45),
+	);
 	const feet = picture("duck feet", 92, 80, () => flipper(6) + flipper(48));
 	const foot = picture("duck foot", 60, 96, () => at(0, 0, flipper(6), 1.2));
 
@@ -209,6 +214,9 @@ export default level(Level4011, () => {
 				thing("", board({ width: 170, height: 22 })).at(300, -66),
 				twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
 				thing("fuZiRect", luckySign(104)).at(14, 292),
+				thing("fa", fortuneSign)
+					.at(238, 190)
+					.holding(words("发", 54, [70, 70], 0xffe9a8)),
 				thing("bao", icon("handbag", 80)).at(-66, 298).hidden(),
 				thing("bao on drum", icon("handbag", 80)).at(326, 318).hidden(),
 				person(
@@ -310,7 +318,7 @@ export default level(Level4011, () => {
 					look: "handbag",
 					at: [306, 102],
 					onto: "fuZiRect",
-					hint: "树上长出个包，挂到“福”上",
+					hint: "树上长出个包，“福”和鼓都想要",
 					says: [["man", "包加福，暴富！"]],
 				},
 				"5qingsong_bao>7gu": { says: [["man", "包，鼓！钱包天天鼓鼓的！"]] },
@@ -339,6 +347,7 @@ export default level(Level4011, () => {
 					says: "日进斗金！小心，斗要烤糊了。",
 				},
 				fuZiRect: { by: "tap", says: "福倒了，福到了！……这句它天天吃，腻了。" },
+				fa: { by: "tap", says: [["man", "“发”在那儿贴着呢！谁来指一指？"]] },
 				xiaohai: { by: "tap", says: [["xiaohai", "我认得头一个！后面两个掉了！"]] },
 				jubaopen: { by: "tap" },
 			},
@@ -349,6 +358,7 @@ export default level(Level4011, () => {
 				11: ["girl", "中了一元！"],
 				12: ["girl", "又中一元！"],
 				20: ["girl", "我戴着三个“元”呢，一个都没中！"],
+				28: ["girl", "哎哟！球太大了！要一个、一个地中！"],
 				21: ["man", "我手闲着呢！我一指，谁都发！"],
 				23: ["xiaohai", "我脚小，给爸爸！"],
 				24: ["girl", "红包？它刚吃过一个！它说还要涨！"],

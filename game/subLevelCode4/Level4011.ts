@@ -25,8 +25,8 @@ export class Level4011 extends ItemTableFrame {
 	readonly refusals = {
 		jubaopen: 16,
 		"8yazi_jiao>xiaohai": 23,
-		"qiu>girl": 20,
-		"qiu>all of her": 20,
+		"qiu>girl": 28,
+		"qiu>all of her": 28,
 		// Red and lucky, but no word that it hasn't had yet.
 		"7lajiao>bao": 24,
 		"7lajiao>bao on drum": 24,
@@ -71,6 +71,7 @@ export class Level4011 extends ItemTableFrame {
 			before: [show("ri")],
 		}),
 		fuZiRect: { ...does(moveBy("fuZiRect", 0.4, { angle: 180 })), speakId: 18 },
+		fa: { answerId: 0, stays: true, speakId: 29, when: () => !this.isFound(7) },
 		xiaohai: { answerId: 0, stays: true, speakId: 19, when: () => !this.isFound(2) },
 		jubaopen: {
 			answerId: 0,
