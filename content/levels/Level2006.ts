@@ -131,7 +131,15 @@ export default level(Level2006, () => {
 		[
 			nursery({ only: [], wall: "#fdf3e2" }),
 			"baby",
-			{ ...bare, clothes: "overalls", top: "white", bottom: "#ffb84d", build: "tiny", pose: "sits" },
+			{
+				...bare,
+				clothes: "overalls",
+				top: "white",
+				bottom: "#ffb84d",
+				shoes: "yellow",
+				build: "tiny",
+				pose: "sits",
+			},
 			[
 				{ clothes: "frock", top: "pink", bottom: "pink", pattern: "flowers" },
 				{ head: "girl" },
@@ -174,7 +182,7 @@ export default level(Level2006, () => {
 			[
 				{ clothes: "frock", top: "white", trim: "gold" },
 				hairdo("woman-curly-hair"),
-				{ shoes: "pink" },
+				{ shoes: "pink", heels: true },
 				{ holds: icon("party-popper", 100) },
 			],
 			["今天我结婚！头发还没卷呢！", "结婚啦！高跟鞋明天就收起来。"],
@@ -324,7 +332,7 @@ export default level(Level2006, () => {
 
 	/** What she says to a thing of another age. */
 	const REFUSALS = [
-		"不要不要！我才三岁！",
+		"不要不要！等我长大再说！",
 		"穿这个上台？全班要笑我！",
 		"这个可毕不了业！",
 		"新娘子不用这个！",

@@ -73,8 +73,10 @@ export class Level2006 extends PropBarFrame {
 		if (this.pages)
 			this.pages.onTurned = (page) => {
 				this.perform([showOnly(`places/place${page + 1}`)]);
-				const wish = this.vainMoves.isStuck ? this.wishAt(page) : page + 1;
-				this.say(this.isFound(page + 1) ? CONTENT + page + 1 : wish);
+				if (this.isFound(page + 1)) this.say(CONTENT + page + 1);
+				else if (this.vainMoves.isStuck) this.say(this.wishAt(page));
+				// What she asks for at first she may have by now.
+				else if (!AGES[page].some((thing) => this.given.has(thing))) this.say(page + 1);
 			};
 	}
 

@@ -51,6 +51,7 @@ export function clothOf(name: HeadName, look: Look): Cloth {
 		bottom: colorOf(look.bottom ?? (ONE_PIECE.has(clothes) ? top : trousers)),
 		trim: colorOf(look.trim ?? (isBare ? fur.belly : "white")),
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
+		heels: look.heels,
 		skin: flesh,
 		socks: look.socks && colorOf(look.socks),
 		flipFlops: look.flipFlops && colorOf(look.flipFlops),

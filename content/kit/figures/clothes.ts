@@ -16,6 +16,7 @@ export interface Cloth {
 	readonly bottom: string;
 	readonly trim: string;
 	readonly shoes: string;
+	readonly heels?: boolean;
 	readonly skin: string;
 	readonly socks?: string;
 	readonly flipFlops?: string;

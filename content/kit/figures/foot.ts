@@ -37,9 +37,17 @@ export const drawShoe = (color: string) =>
 	line("M-19 70q4 1 6 4M-13 66q4 1 6 4", light(color, 0.4), 2) +
 	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
 
+/** One sees the instep in it, and daylight under the arch. */
+const onHighHeel = (color: string, skin: string) =>
+	shape("M-9 62H10L12 76L-22 84Q-18 72 -9 62z", bodySkin(skin)) +
+	shape("M8 70H17L15 88H10z", dark(color, 0.3)) +
+	lit(color, (fill) =>
+		shape("M-37 88Q-40 77 -26 74Q-16 80 -4 76Q6 72 11 62Q19 62 18 74Q6 74 -6 84Q-10 88 -16 88z", fill),
+	);
+
 /** What somebody stands on, to the left of his ankle. */
-export const drawFoot = ({ shoes, socks, flipFlops, skin, paws, form }: Cloth): Markup => {
-	if (shoes !== skin) return drawShoe(shoes);
+export const drawFoot = ({ shoes, heels, socks, flipFlops, skin, paws, form }: Cloth): Markup => {
+	if (shoes !== skin) return heels ? onHighHeel(shoes, skin) : drawShoe(shoes);
 	if (socks) return inSock(socks);
 	if (flipFlops) return inFlipFlop(flipFlops, skin);
 	return paws ? drawHindPaw(skin, form) : bareFoot(skin);

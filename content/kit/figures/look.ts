@@ -18,6 +18,8 @@ export interface Look {
 	readonly trim?: Color;
 	readonly pattern?: Pattern;
 	readonly shoes?: Color | "none";
+	/** Her shoes have high ones. */
+	readonly heels?: boolean;
 	/** On both hands. */
 	readonly gloves?: Color;
 	/** Striped, up to the calf: they are seen over shoes, too, where nothing covers the legs. */
