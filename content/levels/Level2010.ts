@@ -5,7 +5,7 @@ import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../k
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -55,25 +55,23 @@ export default level(Level2010, () => {
 			oval(190, 70, 172, 44, "#5fc0ec") +
 			line("M90 60H150M210 84H290", "#d6f3ff", 7),
 	);
-	/** Long brown ribbons with a frill, pegged to the rack one beside the other: one sees the sky between them. */
+	/** Broad wet ribbons with wavy edges, pegged to the rack: nothing else hangs so limply. */
 	const kelp = picture("kelp", 120, 130, () =>
 		[
-			[20, 104],
-			[60, 128],
-			[100, 96],
+			[24, 112],
+			[62, 130],
+			[98, 104],
 		]
-			.map(([x = 0, long = 0]) => {
-				const frill = (side: number) =>
-					times(6, (i) => disc(x + side * (i % 2 ? 10 : 13), 14 + ((long - 30) / 5) * i, 6, "#46501f"));
+			.map(([x = 0, long = 0], i) => {
+				const [step, wide] = [(long - 10) / 4, 17];
+				const edge = (side: number) =>
+					`q${side * 9} ${step / 2} 0 ${step}q${-side * 7} ${step / 2} 0 ${step}`;
+				const back = `q-9 ${-step / 2} 0 ${-step}q7 ${-step / 2} 0 ${-step}`;
+				const whole = `M${x - wide} 8H${x + wide}${edge(1).repeat(2)}H${x - wide}${back.repeat(2)}z`;
 				return (
-					frill(-1) +
-					frill(1) +
-					shape(
-						`M${x - 10} 4H${x + 10}Q${x + 16} ${long * 0.6} ${x + 4} ${long}Q${x - 14} ${long * 0.7} ${x - 10} 4z`,
-						"#6b7430",
-					) +
-					line(`M${x} 12Q${x + 5} ${long * 0.5} ${x + 2} ${long - 16}`, "#98a050", 4) +
-					box(x - 4, 0, 8, 20, "#f2d9a0", 3)
+					shape(whole, i % 2 ? "#5a4a22" : "#4a3f1e") +
+					line(`M${x - 4} 14q8 ${step} 0 ${2 * step}t0 ${1.7 * step}`, "#8a7636", 6) +
+					[-9, 9].map((aside) => box(x + aside - 3, 0, 7, 18, "#f2d9a0", 2)).join("")
 				);
 			})
 			.join(""),
@@ -271,7 +269,7 @@ export default level(Level2010, () => {
 				thing("jian_tou", arrow).hidden(),
 				improves("huo_shan", toned(icon("volcano", 250), "#f2d3a2", 0.5), erupting).at(226, -20),
 				thing("", ridge).at(190, -36),
-				improves("shu", icon("seedling", 82), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
+				improves("shu", icon("seedling", 82), tree({ width: 280, height: 380 })).at(-34, -72),
 				thing("", mound).at(-34, -72).scaled(1.2),
 				improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
 				thing("", ridge).at(170, -186).scaled(1, 0.5),
@@ -362,12 +360,14 @@ export default level(Level2010, () => {
 				"gong>ye_ye": {
 					look: "bow-and-arrow",
 					onto: ["ye_ye", "tai_yang2"],
-					at: [-105, 20],
+					// Beside the trunk, where nobody's face is.
+					at: [66, 26],
 					hint: "天上多了一个太阳，请爷爷射下来",
 					says: "一个就够热了，你先下班！",
 				},
 				yu: { hint: "鱼也怕晒", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
 				hai_dai: {},
+				"jian>hai_dai": { says: "海带不用切！它想整条下锅！" },
 				"hai_dai>huo_dui": {},
 				huo_dui: { hint: "先煮海带，再加一枚金币提鲜", says: "金汤海带！贵就贵在这个金。" },
 				"tang>yu": {

@@ -47,6 +47,7 @@ export class Level2010 extends MapStepFrame {
 		}),
 		yu: right(14, "idle2", { skin: "mao" }),
 		hai_dai: tool(say(24)),
+		"jian>hai_dai": { answerId: 0, stays: true, speakId: 39, inVain: true },
 		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),
 		huo_dui: right(16, "idle3", {
 			safeAfter: ["hai_dai>huo_dui"],
