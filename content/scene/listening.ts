@@ -1,5 +1,6 @@
 import { Button, type ComponentClass, call, type NodeSpec, type Picture } from "../../engine";
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
+import { combined } from "../kit/combined";
 import {
 	breathe,
 	cheer,
@@ -24,8 +25,8 @@ import { higher } from "./tall";
 import { group, type Thing, thing } from "./thing";
 import { words } from "./words";
 
-/** A song, the name that belongs to it, the hint, and whom one thinks of. */
-export type Heard = readonly [song: Song, name: string, hint: string, who: IconName];
+/** A song, the name that belongs to it, the hint, whom one thinks of, and what throws a plainer shadow than he does. */
+export type Heard = readonly [song: Song, name: string, hint: string, who: IconName, shadow?: IconName];
 
 /** Above the list stand those who imitate, and below it is their stage. */
 const RAISED = 52;
@@ -45,16 +46,19 @@ export function listening(
 		before = [],
 		stands = [-112, 1.02],
 		button = [-46, 130],
+		lamp,
 	}: {
 		says: string;
 		blames: string;
 		shows?: readonly Thing[];
 		/** What stands before the two. */
 		before?: readonly NodeSpec[];
-		/** How high they stand, and how large they are. */
-		stands?: readonly [y: number, scale: number];
+		/** How high they stand, how large they are, and how far from the middle. */
+		stands?: readonly [y: number, scale: number, aside?: number];
 		/** How high the button is that lets them begin, and how large. */
 		button?: readonly [y: number, size: number];
+		/** What the shadows fall on, where it is dark or narrow behind them. */
+		lamp?: Picture;
 	},
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
@@ -87,6 +91,11 @@ export function listening(
 			.at(x, stands[0])
 			.scaled(stands[1]);
 	const who = songs.map((one) => one[3]);
+	const [, , aside = 225] = stands;
+	const shadowOf = ([, , , one, plainer = one]: Heard): Picture => {
+		const shadow = toned(icon(plainer, lamp ? 122 : 150), "#40304e", 1);
+		return lamp ? combined(lamp, [shadow, 0, 0]) : shadow;
+	};
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
 	const list = group("", drawerTray("tray", 716, height), group("content", names)).at(0, height / 2 - 530);
@@ -97,8 +106,8 @@ export function listening(
 				group(
 					"performance",
 					between,
-					performer("boy", boy, -225, "right"),
-					performer("girl", girl, 225, "left"),
+					performer("boy", boy, -aside, "right"),
+					performer("girl", girl, aside, "left"),
 					before,
 				).at(0, RAISED),
 				thing("play", roundButton(button[1], "play", "primary"))
@@ -107,8 +116,8 @@ export function listening(
 				// Without a sound one sees at least whose shadow they throw.
 				group(
 					"shadows",
-					who.map((one, i) =>
-						thing(`${i + 1}`, toned(icon(one, 150), "#40304e", 1))
+					songs.map((one, i) =>
+						thing(`${i + 1}`, shadowOf(one))
 							.at(0, 235 + RAISED)
 							.hidden(),
 					),
