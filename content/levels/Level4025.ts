@@ -27,7 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4025, () => {
@@ -339,8 +339,10 @@ export default level(Level4025, () => {
 					.at(104, -490)
 					.scaled(1.4),
 				thing("gu_tou", icon("bone", 92)).at(42, -496),
+				// Where the ladder will lean, as far up as one can see.
+				area("up the tree", 0, 250, 200, 620),
 			],
-			onto: "girl",
+			onto: ["girl", "up the tree"],
 			speaker: "girl",
 			items: {
 				daoju_she: { look: snake, at: [-212, 230], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },

@@ -258,7 +258,7 @@ export default level(Level4178, () => {
 			voices: { nz: "girl", nz2: "girl", js: "monster" },
 			bubbles: [bubble("js", ZOMBIE_X, 195, BESIDE), bubble("nz", GIRL_X, 250, BESIDE)],
 			lines: {
-				36: ["nz", "给他镐？他会挖坑的！"],
+				36: ["nz", "别拿镐！他抢过去会挖坑的！"],
 				35: ["nz", "游戏机？我一玩就忘了逃命！"],
 				1: ["nz", "救命！这僵尸非要拉我去他家做客！"],
 				22: ["nz", "游戏机！我再玩一局，就一局……"],

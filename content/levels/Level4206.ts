@@ -18,6 +18,7 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crow } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { grabber } from "../scene/grabber";
@@ -170,7 +171,11 @@ export default level(Level4206, () => {
 			tray: {},
 			speaker: "nv",
 			items: {
-				knot: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
+				knot: {
+					look: toned(icon("knot", 100), "#d99a4a", 0.85),
+					hint: "树皮是一圈一圈的",
+					says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。",
+				},
 				snail: {
 					look: "snail",
 					lands: { at: [68, 249], size: 64, on: "nv", part: "body" },

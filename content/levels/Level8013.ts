@@ -162,8 +162,6 @@ export default level(Level8013, () => {
 								.scaled(0.86)
 								.hidden(),
 							thing("notes", icon("musical-notes", 84)).at(-42, 156).hidden(),
-							moving("8013_41", icon("microphone", 110), { idle2: jump }).at(45, -106).hidden(),
-							thing("41", icon("microphone", 110)).at(45, -106).hidden(),
 						)
 							.at(-10, -2)
 							.scaled(1.02),
@@ -187,6 +185,18 @@ export default level(Level8013, () => {
 					)
 						.at(-288, -228)
 						.scaled(1.02),
+					// Apart from the car: whoever takes it up doesn't lift the car before the policeman.
+					nearer(
+						group(
+							"found",
+							moving("8013_41", icon("microphone", 110), { idle2: jump }).at(45, -106).hidden(),
+							thing("41", icon("microphone", 110)).at(45, -106).hidden(),
+						)
+							.at(-10, -2)
+							.scaled(1.02),
+						1.07,
+						-225,
+					),
 				],
 				bubbles: ["role1", "role2", "jie_fei"],
 			},

@@ -115,7 +115,9 @@ export class Level4012 extends ItemTableFrame {
 	/** It goes in all the same, and out comes what was there. */
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
-		return entry && this.isNeedless(row) ? { ...entry, begins: [now(() => this.empties)] } : entry;
+		if (!entry || !this.isNeedless(row)) return entry;
+		const speakId = row === "ji_dan" && this.othersInWok(0).length ? 41 : entry.speakId;
+		return { ...entry, speakId, begins: [now(() => this.empties)] };
 	}
 
 	private get empties(): Cues {

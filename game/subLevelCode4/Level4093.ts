@@ -1,5 +1,5 @@
 import type { Node } from "../../engine";
-import { BY, does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { BY, does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
@@ -44,6 +44,13 @@ export class Level4093 extends SpotTableFrame {
 		jinhua1: this.evolve("luobo", 5, 9, "jinhua2"),
 		jinhua2: this.evolve("wandou", 6, 4, "jinhua1"),
 	});
+	/** The tray still offers more of the same by then. */
+	protected follows = [
+		following(
+			9,
+			now(() => (this.isReady ? [say(15)] : [])),
+		),
+	];
 	protected closing = [
 		hide("looming"),
 		loop("luobo", "win"),
@@ -123,17 +130,20 @@ export class Level4093 extends SpotTableFrame {
 		return super.allRight() && this.given.has("jinhua1") && this.given.has("jinhua2");
 	}
 
+	private get isReady(): boolean {
+		return [1, 2, 3, 4, 5, 6, 7, 8, 9].every((id) => this.isFound(id));
+	}
+
 	private evolve(plant: string, proud: number, sad: number, other: string): ItemTableEntry {
-		const isReady = () => [1, 2, 3, 4, 5, 6, 7, 8, 9].every((id) => this.isFound(id));
 		const name = plant === "luobo" ? "jinhua1" : "jinhua2";
 		return right(undefined, undefined, {
 			answerId: 10,
 			either: true,
 			spineName: plant,
-			safeWhile: () => isReady() || !this.given.has(other),
+			safeWhile: () => this.isReady || !this.given.has(other),
 			begins: [
 				hide(name),
-				now(() => (isReady() ? [loop(plant, "win"), say(proud)] : [loop(plant, "lose"), say(sad)])),
+				now(() => (this.isReady ? [loop(plant, "win"), say(proud)] : [loop(plant, "lose"), say(sad)])),
 			],
 		});
 	}

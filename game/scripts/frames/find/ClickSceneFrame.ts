@@ -83,7 +83,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 			const tool = this.mapNode.child(`tool${one.name}`);
 			shakeHead(one);
 			if (this.vainMoves.isStuck) beckon(tool, middleOf(one));
-			if (tool?.active) sayOver(this.node, event.location, "它在等什么？");
+			if (tool?.active) sayOver(this.node, event.location, "光用手，弄不开！");
 		}
 	}
 
