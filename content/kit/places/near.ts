@@ -102,7 +102,7 @@ const snow = ({ floor }: Site): Markup =>
 			[0.5, mix(floor, "#9dbce0", 0.7)],
 			[1, "#86a8d4"],
 		],
-		(fill) => shape("M-150 240V-76Q-40 -120 40 -40T190 60Q60 110 -150 96z", fill),
+		(fill) => shape("M-240 92Q-220 -60 -110 -84Q-30 -100 40 -40T190 60Q60 110 -240 92z", fill),
 	);
 
 /** A dune with some blades on it. */
@@ -110,7 +110,7 @@ const dune = ({ floor }: Site): Markup =>
 	shape(
 		blade(-60, 180, -10, 16) + blade(-40, 210, 40, 16) + blade(-20, 150, 70, 16) + blade(6, 110, 84, 14),
 		mix("#8fa06a", floor, 0.2),
-	) + litAbove("M-150 240V-60Q-40 -90 50 -20T210 70Q60 116 -150 100z", floor, -80);
+	) + litAbove("M-250 96Q-220 -46 -110 -64Q-30 -78 50 -20T210 70Q60 116 -250 96z", floor, -80);
 
 const ALL = {
 	leaves,
