@@ -1,4 +1,3 @@
-import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	type ItemTableEntry,
 	itemTable,
@@ -7,11 +6,11 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
+import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import { front, inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
-export class Level4056 extends ItemTableFrame {
-	protected waits = false;
+export class Level4056 extends RectSceneFrame {
 	readonly refusals = { nan: 18, nv: 19, baobao: 21, "nan>nv": 20, "nv>nan": 20 };
 	config = itemTable("", {
 		weiqun: right(3, "4056_3", {

@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts";
-import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
+import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import {
 	type Cues,
 	closeView,
@@ -30,8 +30,7 @@ const GIVES_AWAY = [
 ] as const;
 
 /** A clerk makes himself up as the director, who alone may leave early. Only the whole disguise gets past the guard. */
-export class Level4059 extends ItemTableFrame {
-	protected waits = false;
+export class Level4059 extends RectSceneFrame {
 	config = itemTable("nan", {
 		haibao: tool(openView("zhaopian", "meanwhile")),
 		haibao2: tool(closeView("zhaopian")),

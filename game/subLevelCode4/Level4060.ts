@@ -1,10 +1,9 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
-export class Level4060 extends MapStepFrame {
-	protected readonly noticesEarly = false;
+export class Level4060 extends RectSceneFrame {
 	protected keeps = true;
 	readonly refusals = { "xi_fa_shui>ma_ma": [13, 21], "xi_fa_shui>gui_zi": 22 };
 	protected readonly asksFor = { "zhi_zhu 2": 18 };

@@ -1,5 +1,5 @@
-import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import {
 	type Cue,
 	hide,
@@ -34,8 +34,7 @@ const LOADS: Readonly<Record<string, string>> = {
 };
 
 /** A father shows his son how strong he is, and is given more and more to carry. */
-export class Level4065 extends ItemTableFrame {
-	protected waits = false;
+export class Level4065 extends RectSceneFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nan", {
 		tiegan: right(2, undefined, { before: [show("2tiegan"), this.strains] }),
 		tietong: this.load("tietong", 11),

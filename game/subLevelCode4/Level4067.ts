@@ -1,4 +1,3 @@
-import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	type ItemTableEntry,
 	itemTable,
@@ -7,6 +6,7 @@ import {
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
+import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import {
 	hide,
 	inTheDark,
@@ -23,8 +23,7 @@ import {
 const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss", "wen_jian", "shou_ji"];
 
 /** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
-export class Level4067 extends ItemTableFrame {
-	protected waits = false;
+export class Level4067 extends RectSceneFrame {
 	config = itemTable("baba", {
 		shi_juan: right(3, "4067_2", {
 			after: [inTheDark(hide("jia", "gong_wen_bao"), show("lu"), ...this.apart)],
