@@ -3,7 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import { breathe, carry, cheer, eat, posing, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { pot, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -19,6 +19,16 @@ export default level(Level1017, () => {
 		130,
 		98,
 		() => shape("M16 50q49 -62 98 0z", "#7fb0dc") + disc(65, 14, 12, "#3f6f9e"),
+	);
+
+	/** The fish doesn't quite fit into its pot. */
+	const tail = picture(
+		"tail of a fish",
+		64,
+		64,
+		() =>
+			shape("M2 62Q14 34 26 26Q22 10 30 2Q40 6 42 18Q54 20 62 32Q54 42 38 38Q28 50 22 64z", "#2a9ab8") +
+			line("M31 28L33 12M36 30L52 30", "#1d7390", 4),
 	);
 
 	const sink = picture(
@@ -86,6 +96,7 @@ export default level(Level1017, () => {
 				wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 114, 66),
 				before(put(sink, -214, 84, 120)),
 				row(-376, -262, 78, 56, wanted(4, "番茄", "番茄和闹钟一样红", "tomato"), "alarm-clock"),
+				thing("3_2", tail).at(146, 152),
 				thing("pot", pot({ width: 130, height: 98, color: "#5f93c4" })).at(105, 122),
 				later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
 				thing("3_1", lid).at(105, 122),
@@ -133,7 +144,7 @@ export default level(Level1017, () => {
 						},
 					),
 					carrying(folk("man-bald", 286, -236, { top: "green" }, eat()).scaled(0.76), {
-						head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
+						head: wanted(12, "米饭", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
 					}),
 					animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-262, -386),
 					wanted(9, "土豆", "土豆在猫咪脚边", "potato", -176, -350, 64),

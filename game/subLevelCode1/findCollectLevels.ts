@@ -34,6 +34,7 @@ export class Level1017 extends FindCollectFrame {
 
 	private liftLid(): void {
 		this.blackDict.set("3_1", true);
+		this.show("3_2", false);
 		this.show("3");
 		const lid = this.nodeDict.get("3_1");
 		if (lid) lid.y += 100;

@@ -7,15 +7,22 @@ export class Level4004 extends MapStepFrame {
 	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { ma_ma: 14, mao: 21, yan_cong: 22, deng_long: 23 };
+	readonly refusals = {
+		ma_ma: 14,
+		"shi_tou>nai_nai": 25,
+		"shi_tou>ba_ba": 26,
+		mao: 21,
+		yan_cong: 22,
+		deng_long: 23,
+	};
 	config = itemTable("", {
 		yu: right(4, "idle2"),
 		xi_yi_ji: right(5, "idle2"),
 		xi_wan_ji: right(6, "idle2"),
 		chuang_hu: right(7, "idle2", { needs: ["chuang_lian"], notYet: 15 }),
 		er_zi: right(8, "idle2", { skin: "xin_yi" }),
-		ma_tong: right(9, "idle2", { needs: ["ma_tong_men"] }),
-		yu_chi: right(13, "idle2", { needs: ["yu_chi_men"] }),
+		ma_tong: right(9, "idle2", { needs: ["ma_tong_men"], notYet: 24 }),
+		yu_chi: right(13, "idle2", { needs: ["yu_chi_men"], notYet: 24 }),
 		cai_shen: right(10, "idle2"),
 		zhi_zhu: right(12, "idle3", { needs: ["shi_tou>zhi_zhu"], notYet: 16 }),
 		nai_nai: right(11, "idle3", { needs: ["chui_zi>nai_nai"], notYet: 17 }),
