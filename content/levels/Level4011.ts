@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
 import { byHandle } from "../kit/byHandle";
-import { cheer, dance, keeping, point, posing, shock, wave } from "../kit/figures";
+import { cheer, dance, keeping, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -263,7 +263,10 @@ export default level(Level4011, () => {
 							),
 							glad: keeping(cheer(), { handL: [-6, 62], handR: [92, 66], lean: 20, crouch: 10 }),
 							waddles: dance,
-							points: point,
+							points: posing(
+								{ handL: [34, 84], handR: [140, 232], lean: -5, head: -4 },
+								{ face: "laughing", watches: "up right" },
+							),
 							shock,
 						},
 						{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "#ff8a3d" } },

@@ -14,6 +14,41 @@ export const AGES = [
 	["花衬衫", "红绸带", "老年布鞋", "大红花"],
 ] as const;
 
+type Thing = (typeof AGES)[number][number];
+
+/** How they lie in the bars, which tells nothing: first the clothes, and then all else. */
+const IN_BARS: readonly Thing[] = [
+	...(["公主裙", "西装裙", "亲子衣服", "花衬衫", "花裙子", "礼服裙", "背带裤"] as const),
+	...([
+		"化妆品",
+		"老年布鞋",
+		"朗诵稿",
+		"大妈烫",
+		"卷发",
+		"帆布鞋",
+		"头花",
+		"毕业证书",
+		"毽子",
+		"红绸带",
+	] as const),
+	...([
+		"马尾辫",
+		"小皮鞋",
+		"麻花辫",
+		"高跟鞋",
+		"长发",
+		"礼花",
+		"短发",
+		"黑鞋",
+		"话筒",
+		"球鞋",
+		"大红花",
+	] as const),
+];
+
+/** The age that a thing belongs to, counted from 0. */
+const ageOf = (key: string): number => AGES.findIndex((things) => things.some((one) => one === key));
+
 /** After the lines with which she says what she is about to do come those with which she is content. */
 const CONTENT = AGES.length;
 
@@ -36,21 +71,23 @@ export class Level2006 extends PropBarFrame {
 		now(() => [hide("PageView/dots", `album/then ${this.page + 1}`), show("album")]),
 		wait(1.8),
 	];
+	protected shuffled = false;
 	config: Record<string, PropTableEntry> = Object.fromEntries(
-		AGES.flatMap((things, age) =>
-			things.map((iconName, place) => [
+		IN_BARS.map((iconName, i) => {
+			const age = ageOf(iconName) + 1;
+			return [
 				iconName,
 				{
 					iconName,
-					answerId: age + 1,
-					spineName: `${age + 1}`,
+					answerId: age,
+					spineName: `${age}`,
 					spineAnim: "idle2",
-					speakId: CONTENT + age + 1,
+					speakId: CONTENT + age,
 					skin: iconName,
-					bar: place ? 2 : undefined,
+					bar: i < AGES.length ? undefined : 2,
 				},
-			]),
-		),
+			];
+		}),
 	);
 	private get pages(): PageView | null {
 		return this.mapNode.child("PageView")?.get(PageView) ?? null;
@@ -95,7 +132,6 @@ export class Level2006 extends PropBarFrame {
 	protected missed({ key }: TrayItem, hit: boolean): void {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
-		const age = AGES.findIndex((things) => things.some((one) => one === key));
-		this.say(this.vainMoves.isStuck ? belongsTo(this.page, age) : refusesAt(this.page));
+		this.say(this.vainMoves.isStuck ? belongsTo(this.page, ageOf(key)) : refusesAt(this.page));
 	}
 }
