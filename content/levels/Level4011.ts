@@ -191,7 +191,7 @@ export default level(Level4011, () => {
 			time: 150,
 			tipType: "E",
 		},
-		card: { at: [0, -25], width: 760 },
+		card: { at: [0, -25], width: 760, without: ["fa"] },
 		...itemScene(Level4011, {
 			place: shop({ only: [], wall: "#9cc7bd" }),
 			things: () => [
