@@ -4,13 +4,13 @@ import {
 	type Cues,
 	hear,
 	hide,
+	inTheDark,
 	loop,
 	moveBy,
 	say,
 	show,
 	takeOff,
 	turn,
-	unseen,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -42,10 +42,10 @@ export class Level4194 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected intro = [say(1), unseen(hide("jia"), show("nan2", "content"))];
+	protected intro = [say(1), inTheDark(hide("jia"), show("nan2", "content"))];
 	protected closing = [
 		wait(0.5),
-		unseen(hide("nan2", "content", "yinxiang"), show("jia"), turn("tang"), loop("nainai", "idle2")),
+		inTheDark(hide("nan2", "content", "yinxiang"), show("jia"), turn("tang"), loop("nainai", "idle2")),
 		say(4),
 	];
 	protected loss = [loop("nan2", "4194_28"), hear(38), say(5)];
