@@ -15,10 +15,11 @@ import {
 import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { barrel, door, shelf } from "../kit/things";
+import { barrel, door, shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { shod } from "../scene/landing";
@@ -29,6 +30,8 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4015, () => {
+	/** She wears it over her shirt. */
+	const jacket = { clothes: "suit", top: "orange", shoes: "none" } as const;
 	const bowl = picture(
 		"empty bowl",
 		104,
@@ -122,6 +125,12 @@ export default level(Level4015, () => {
 			shape("M56 66Q72 68 72 80Q72 92 60 92H52z", "#e0653f") +
 			line("M14 26q-8 -8 0 -18M32 24q-8 -9 0 -20M50 26q-8 -8 0 -18", "#8fb53c", 5),
 	);
+	const socks = picture("pair of striped socks", 120, 110, () =>
+		[at(0, 0, markup(sock), 0.9), at(48, 20, markup(sock), 0.9)].join(""),
+	);
+	const snowy = picture({ name: "window on the snow", window: "dim", tells: "nothing" }, 250, 250, () =>
+		markup(windowFrame({ width: 250, height: 250, snow: true })),
+	);
 	const potted = (look: IconName | null) =>
 		picture(
 			`pot with ${look}`,
@@ -141,13 +150,13 @@ export default level(Level4015, () => {
 			shape("M95 78Q134 128 120 142A32 32 0 0 1 70 142Q56 128 95 78z", "#2f1c14"),
 	);
 
-	/** Where they wait: up the steps behind the door. */
+	/** Where they have waited: up the steps behind the door, in the snow. */
 	const stairs = picture("steps behind the door", 300, 330, () =>
 		times(4, (i) => {
 			const y = 232 - i * 78;
 			return (
-				box(12 + i * 6, y, 276 - i * 12, 98, ["#7d5038", "#70462f", "#623c29", "#553323"][i] ?? "") +
-				box(12 + i * 6, y, 276 - i * 12, 26, ["#c08a5c", "#ab7850", "#966844", "#81583a"][i] ?? "")
+				box(12 + i * 6, y, 276 - i * 12, 98, ["#7f93ad", "#8b9fb8", "#98abc3", "#a5b8ce"][i] ?? "") +
+				box(12 + i * 6, y, 276 - i * 12, 34, "#f6fbff", 12)
 			);
 		}),
 	);
@@ -163,8 +172,9 @@ export default level(Level4015, () => {
 		},
 		card: { at: [60, 10], width: 630 },
 		...itemScene(Level4015, {
-			place: kitchen({ only: ["window"] }),
+			place: kitchen({ only: [], wall: "#dbe9f0", floor: "#e0aa78" }),
 			things: (acts) => [
+				thing("", snowy).at(-230, 280),
 				motto("远亲不如近邻", "wood"),
 				thing("men", door({ width: 290, height: 470, open: true })).at(236, 96),
 				thing("", stairs).at(252, 26).scaled(0.84, 1),
@@ -200,7 +210,7 @@ export default level(Level4015, () => {
 						person(
 							"girl",
 							"girl",
-							{ clothes: "frock", top: "yellow" },
+							{ clothes: "tshirt", top: "yellow", bottom: "navy", shoes: "none" },
 							{
 								idle: posing(
 									{ handL: [74, 190], handR: [78, 186], lean: 9, head: 5 },
@@ -213,8 +223,8 @@ export default level(Level4015, () => {
 							},
 							{
 								shizijia: { wears: necklace },
-								yifu: { clothes: "suit", top: "orange" },
-								wazi: { shoes: "none" },
+								yifu: jacket,
+								wazi: { socks: "#f3e2b8" },
 							},
 						),
 					)
@@ -248,7 +258,7 @@ export default level(Level4015, () => {
 					look: "pea-pod",
 					at: [-316, -225],
 					onto: "girl",
-					hint: "给架子上那盆浇水，果子让她吃",
+					hint: "给架子前那盆浇水，果子让她吃",
 					says: [
 						["girl", "噗噗噗噗噗！豆子来啦！"],
 						["ss", "哎……哟……浪费……粮食……"],
@@ -262,12 +272,12 @@ export default level(Level4015, () => {
 				},
 				wazi: {
 					plays: faint,
-					look: "socks",
+					look: socks,
 					hint: "把她脚上的臭袜子脱下来，给他闻",
 					says: "比……我……还……臭……佩服……",
 				},
 				yifu: {
-					look: "coat",
+					look: laidOut(jacket),
 					hint: "把她身上的外套，给冷的那位披上",
 					says: "给我……穿？妈妈……都没……",
 				},
@@ -281,7 +291,7 @@ export default level(Level4015, () => {
 				girl: { by: "tap", says: [["girl", "我家没有酱油！……一瓶都没有！"]] },
 				ssRect: { by: "tap" },
 				hua: { by: "tap", says: "这……朵……我们……都……闻过……了……" },
-				men: { by: "tap", says: [["girl", "关不上！他们的脚卡在门口！"]] },
+				men: { by: "tap", says: [["girl", "关不上！他们卡着门，雪都吹进来了！"]] },
 				"water>pea": {},
 			},
 			voices: { girl: "girl", ss: "monster", lai: "monster" },
@@ -293,7 +303,7 @@ export default level(Level4015, () => {
 				21: ["ss", "臭……你……先……吃……"],
 				22: ["ss", "硬……牙……没……了……你……吃……"],
 				23: ["ss", "不……渴……浇……花……去……"],
-				25: ["ss", "别……推……外面……好……冷……"],
+				25: ["ss", "外面……好冷……你……穿得……真暖……"],
 				26: ["ss", "什么……味……谁……没……换……袜……"],
 				27: ["ss", "别……推……酱……油……"],
 				20: effect("wind", "4015_16"),

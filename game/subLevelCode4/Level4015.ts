@@ -5,6 +5,8 @@ import { answer, hide, loop, meanwhile, now, say, show, sound, turn } from "../s
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 const SOCKS = ["sockL", "sockR"];
+/** All that lies in the tray. */
+const TRAY = ["lvti", "fu", "choudoufu", "gun", "water>hua", "zhizhuw"];
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {
@@ -37,15 +39,26 @@ export class Level4015 extends ItemTableFrame {
 		yifu: right(13, "glad", { from: { figure: "girl", wears: "yifu" } }),
 		zhizhuw: right(14, "fears"),
 		shouji: right(11, "4015_11", { appears: ["yifu"], begins: [hide("shouji")] }),
-		girl: right(2, undefined, { answerId: 0, stays: true }),
-		ssRect: tool(
-			sound("ghost"),
-			now(() => [meanwhile(answer((this.vainMoves.isStuck && this.wishOf("ssRect")) || 27))]),
-		),
-		hua: { answerId: 0, stays: true, speakId: 28, when: () => this.given.has("water>hua") },
-		men: { answerId: 0, stays: true, speakId: 24 },
+		girl: right(2, undefined, { answerId: 0, stays: true, inVain: true }),
+		ssRect: {
+			...tool(
+				sound("ghost"),
+				now(() => [meanwhile(answer((this.vainMoves.isStuck && this.wishOf("ssRect")) || 27))]),
+			),
+			inVain: true,
+		},
+		hua: {
+			answerId: 0,
+			stays: true,
+			inVain: true,
+			speakId: 28,
+			when: () => this.given.has("water>hua"),
+		},
+		men: { answerId: 0, stays: true, inVain: true, speakId: 24 },
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});
+	/** With an empty tray nobody thinks of her clothes by himself. */
+	protected follows = [this.remindsOf(TRAY, "wazi", 26), this.remindsOf(TRAY, "yifu", 25)];
 	protected closing = [
 		loop("girl", "glad"),
 		hide("hua"),
