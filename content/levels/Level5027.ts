@@ -2,6 +2,7 @@ import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
 import { byHandle } from "../kit/byHandle";
 import { laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { shop } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
@@ -126,7 +127,11 @@ export default level(Level5027, () => {
 					posing({ handL: [150, 120], handR: [150, 120], head: 4 }, { looks: "left", carries: true }),
 					{
 						保安晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
-						鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
+						制服没了: [
+							"chest",
+							{ clothes: "sporty", top: "white", trim: "grey" },
+							laidOut({ clothes: "uniform", top: "navy" }),
+						],
 					},
 				),
 				differs("头顶出壳", null, "hatching-chick", 300, 166, 66),

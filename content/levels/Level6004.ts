@@ -188,7 +188,6 @@ export default level(Level6004, () => {
 				things: [
 					put(track, 0, -106, 720),
 					mistaken("toilet", "chequered-flag", -304, -6, 116),
-					put("dashing-away", 326, -18, 70),
 					// Neck and neck, but for a neck.
 					mistaken(raced, "rabbit", 176, 10, 340, 4, 230),
 					animal(

@@ -124,7 +124,7 @@ export default level(Level6006, () => {
 		...textGrid({
 			place: snowLand({ only: [], wall: "#7fb0dc", floor: "#9cc4e6" }),
 			heading: "《下大雪》 三班 小胖",
-			text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。再下！",
+			text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕怕冶，变成冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的送给三年极。再下！",
 			below: [
 				nearer(thing("", school).at(-150, -200).scaled(0.8), 1.3, -330),
 				animal("", joker, { size: 500, shadow: false }, { idle: laugh(), marvels: hop }).at(110, -545),

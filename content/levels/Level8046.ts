@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { wardrobe } from "../kit/things";
+import { mirror, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { person, uneasy } from "../scene/people";
@@ -45,10 +45,12 @@ export default level(Level8046, () => {
 			box(9, 9, 74, 74, "#fff4e2", 4) +
 			at(10, 12, markup(portrait("man", 70))),
 	);
+	const glass = mirror({ width: 150, height: 150, round: true, frame: "#e98fb0" });
 	/** All that she has asked for stands on the shelf in the end. */
 	const wanted = [
-		...(["mirror", "umbrella", "teapot", "chair", "mobile-phone", "pencil", "alarm-clock"] as const).map(
-			(name) => icon(name, 76),
+		picture("small round mirror", 76, 76, () => at(0, 0, markup(glass), 76 / 150)),
+		...(["umbrella", "teapot", "chair", "mobile-phone", "pencil", "alarm-clock"] as const).map((name) =>
+			icon(name, 76),
 		),
 		framed,
 	];
@@ -145,7 +147,7 @@ export default level(Level8046, () => {
 					choices: [
 						{ look: "cookie", says: "饼干里面……有你？" },
 						{ look: "coin", says: "你印到钱上去了？" },
-						{ look: "mirror", says: "镜子！里面果然有你！" },
+						{ look: glass, says: "镜子！里面果然有你！" },
 						{ look: "basketball", says: "你钻进球里去了？" },
 					],
 				},
