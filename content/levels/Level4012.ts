@@ -9,6 +9,7 @@ import {
 	basin,
 	board,
 	bottleOfWater,
+	chives,
 	cupboard,
 	curtain,
 	fridge,
@@ -48,15 +49,6 @@ export default level(Level4012, () => {
 			shape("M16 12L30 4L46 12L62 4L76 12L82 84Q46 96 10 84z", "#f4ead6") +
 			line("M16 24H76", "#c9a15a", 6) +
 			written("面", 46, 56, 46, "#a8643f"),
-	);
-	const chives = picture(
-		"bunch of chives",
-		92,
-		92,
-		() =>
-			times(7, (i) =>
-				line(`M${34 + i * 4} 86L${16 + i * 10} ${8 + (i % 3) * 6}`, i % 2 ? "#5fa04a" : "#7fbf63", 7),
-			) + line("M32 66H60", "#e23b3b", 9),
 	);
 	const goji = picture(
 		"goji berries",
@@ -289,12 +281,12 @@ export default level(Level4012, () => {
 		xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "酱焖大虾，越焖越沉默。" },
 		jiang_you: { look: bottle("酱", "#5a3a2c"), says: "酱焖大虾！酱油打多了一点点。" },
 		jiu_cai_1: {
-			look: chives,
+			look: chives(),
 			at: [172, -205],
 			hint: "韭菜割一茬，浇浇水，再割一茬",
 			says: "韭菜盒子！盒子不用还。",
 		},
-		jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
+		jiu_cai_2: { look: chives(), at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
 		mian: { look: flour, at: [-122, 351], says: "韭菜盒子！面粉都在我脸上。" },
 		la_jiao: {
 			look: "hot-pepper",

@@ -25,10 +25,24 @@ import { flat as lying } from "../kit/flat";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, cutTo, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	box,
+	cutTo,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -40,10 +54,10 @@ export default level(Level4016, () => {
 		["man-bald", { clothes: "suit", top: "navy" }],
 		["man-beard", { top: "green" }],
 		["old-man", { clothes: "tunic", top: "grey" }],
-		["woman-blonde-hair", { clothes: "suit", top: "purple" }],
+		["man-blonde-hair", { clothes: "suit", top: "purple" }],
 		["man-white-hair", { top: "orange" }],
 		["man-student", { top: "sky" }],
-		["old-woman", { clothes: "tunic", top: "teal" }],
+		["man-curly-hair", { clothes: "tunic", top: "teal" }],
 		["man-construction-worker", { clothes: "overalls", top: "yellow" }],
 		["man-red-hair", { clothes: "sporty", top: "red" }],
 		["man", { clothes: "uniform", top: "white" }],
@@ -74,6 +88,7 @@ export default level(Level4016, () => {
 			oval(47, 97, 8, 6, "#e0463f") +
 			oval(83, 97, 8, 6, "#e0463f"),
 	);
+	const WATER = resized(glassOfWater, 1.4);
 	const paper = icon("page-with-curl", 92);
 	/** What she only shows may be held out to them as well. */
 	const SHOWN = ["girl", ...new Level4016().line];
@@ -235,7 +250,7 @@ export default level(Level4016, () => {
 					{
 						idle: posing({ handL: [128, 142], handR: [20, 66], lean: -9, head: -6 }, { face: "tired" }),
 						phones: phone,
-						drinks: drink({ thing: icon("glass-of-milk", 140) }),
+						drinks: drink({ thing: WATER }),
 						ails: ail({ thing: icon("tooth", 130) }),
 						breathes: talk({ thing: icon("garlic", 130) }),
 						shows: give({ thing: paper }),
@@ -283,10 +298,10 @@ export default level(Level4016, () => {
 					],
 				},
 				shui: {
-					look: icon("glass-of-milk", 160),
+					look: WATER,
 					at: [-150, -318],
 					hint: "白的也分好几种",
-					says: "你要喝白的？我这杯也是白的！",
+					says: "喝白的？我这杯也是白的——白开水！",
 				},
 				ya: {
 					look: pulled,

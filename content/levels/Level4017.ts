@@ -6,7 +6,7 @@ import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, faint as pale, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { bed, board, cord, lamp, shutters, tub, wardrobe } from "../kit/things";
@@ -108,22 +108,29 @@ export default level(Level4017, () => {
 			line("M60 130Q150 116 190 70M300 70Q340 120 400 136", "#6f9bd8", 6) +
 			line("M8 214H424", "#ffffff", 12),
 	);
+	/** Folded many times: its edges lie over each other on the right. */
 	const linen = picture(
 		"clean sheet",
 		110,
 		92,
 		() =>
-			box(6, 20, 98, 66, "#ffffff", 8) +
-			line("M10 42H100M10 64H100", "#d3dfea", 5) +
-			box(6, 12, 98, 14, "#ffd0dc", 6),
+			times(
+				4,
+				(i) =>
+					box(4, 66 - i * 11, 102, 20, i % 2 ? "#d9c8f7" : "#a98be0", 10) +
+					line(`M22 ${76 - i * 11}H96`, i % 2 ? "#a98be0" : "#e9ddfb", 3),
+			) +
+			shape("M6 40L26 8H100L106 40Q106 46 96 46H14Q4 46 6 40z", "#c3abf0") +
+			times(7, (i) => disc(22 + (i % 4) * 21 + (i > 3 ? 8 : 0), i > 3 ? 20 : 35, 5, "#ffffff")),
 	);
 	const spread = picture(
 		"sheet over the edge of the bed",
 		470,
 		80,
 		() =>
-			shape("M0 0H470V54Q430 84 392 58T314 58T236 58T158 58T80 58T0 56z", "#ffffff") +
-			line("M0 12H470", "#ffd0dc", 8),
+			shape("M0 0H470V54Q430 84 392 58T314 58T236 58T158 58T80 58T0 56z", "#c3abf0") +
+			line("M0 12H470", "#a98be0", 8) +
+			times(12, (i) => disc(20 + i * 39, 30 + (i % 2) * 14, 6, "#ffffff")),
 	);
 	/** He had just lain down. */
 	const pillow = picture(
@@ -294,13 +301,14 @@ export default level(Level4017, () => {
 				23: ["nan", "别急，先听医生的！"],
 				26: ["nan", "哈——欠……睁不开眼，先来口热的。"],
 				24: ["nan", "没有肥皂，越洗越脏！"],
-				39: ["nan", "先洗手？……得有盆水吧！"],
+				39: ["nan", "这是给老婆敷热毛巾用的，等会儿！"],
+				40: ["nan", "蒙上床单？那我成接生的鬼了！"],
 				25: ["lp", "躺着呢。喊疼的，也是他。"],
 				31: ["ys", "咚咚！医生在外面呢！"],
 				32: ["ys", "先把急救箱拿好！"],
 				33: ["ys", "太黑了！我看不见你！"],
 				38: ["ys", "咚咚咚！他怎么还不醒？"],
-				34: ["ys", "光着手、张着嘴就接生？先遮上！"],
+				34: ["ys", "就这样接生？口罩呢？手套呢？"],
 				35: ["ys", "肥皂毛巾先下盆，再给她敷上！"],
 				36: ["ys", "换床单，盖被子！要来了！"],
 			},

@@ -20,7 +20,7 @@ import { overHead } from "../kit/overHead";
 import { restaurant } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
-import { crack, hole, painting, table, tofu } from "../kit/things";
+import { chives, crack, hole, painting, table, tofu } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -262,11 +262,11 @@ export default level(Level4019, () => {
 				shouji: { by: "tap", plays: phone, hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
 				guan: { by: "tap" },
 				jiucai: {
-					look: "leafy-green",
+					look: chives(),
 					onto: ["boy", "guo"],
 					plays: cry,
 					hint: "绿绿的一把",
-					says: "青菜塞牙，我先不说话了，嘶——",
+					says: "韭菜塞牙，我先不说话了，嘶——",
 				},
 			},
 			voices: { boy: "boy", girl: "woman" },
@@ -275,6 +275,7 @@ export default level(Level4019, () => {
 				5: ["boy", "吃饱了！一点……也……不辣！"],
 				19: ["boy", "直接来？太明显了，放锅里！"],
 				20: ["girl", "我不辣！你看他脸红的！"],
+				25: ["boy", "别倒锅里！……先给我尝尝！"],
 				21: ["boy", "（她老盯着我！……墙上有什么能看的？）"],
 				22: ["boy", "好热……谁帮我把外套往下拽？"],
 				23: ["boy", "（她怎么老盯着锅？抬头聊两句多好！）"],

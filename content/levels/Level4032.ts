@@ -151,7 +151,7 @@ export default level(Level4032, () => {
 		row: {
 			configId: 4032,
 			levelName: "KTV表白",
-			title: "歌词里少了字！\n找个读音一样的东西，点一下",
+			title: "歌词里少了字！\n找个听着像的东西，点一下",
 			time: 0,
 			tipType: "E",
 		},

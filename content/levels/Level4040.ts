@@ -116,13 +116,13 @@ export default level(Level4040, () => {
 	const anger = (who: string) => [
 		thing(
 			"",
-			picture("track", BAR + 8, 20, () => box(0, 0, BAR + 8, 20, "#eadbc6", 10)),
-		).at(14, 78),
+			picture("track", BAR + 8, 14, () => box(0, 0, BAR + 8, 14, "#eadbc6", 7)),
+		).at(14, 86),
 		thing(
 			`${who}Bar`,
-			picture("anger", BAR, 12, () => box(0, 0, BAR, 12, "#f0563f", 6)),
-		).at(14, 78),
-		thing("", icon("fire", 34)).at(-88, 82),
+			picture("anger", BAR, 8, () => box(0, 0, BAR, 8, "#f0563f", 4)),
+		).at(14, 86),
+		thing("", icon("fire", 28)).at(112, 90),
 	];
 
 	/** It goes onto the list, or to the culprit himself. */
@@ -200,7 +200,7 @@ export default level(Level4040, () => {
 			tray: { columns: 5, cell: 92 },
 			items: {
 				wa_zi: his(greasy(icon("socks", 92)), undefined, "他手里还拎着的", "袜子穿三天，会自己站起来了！"),
-				chuang_dan: his(sheet, [-300, -26], "床上卷成一团的", "床单全卷走，他是春卷，我是冰棍！"),
+				chuang_dan: his(sheet, [-300, -26], "床上卷成一团的", "床单全卷走，他是春卷，我睡床板！"),
 				men: { by: "tap" },
 				wc_matong: his("toilet", [0, -30], "打开卫生间的门看看", "马桶圈永远竖着，等谁敬礼呢？"),
 				you_xi_ji: his(

@@ -216,7 +216,7 @@ export default level(Level4041, () => {
 					.at(-190, -186)
 					.holding(words("手动挡", 30, [96, 40], "#ffe27a")),
 				quarrels("dian_che", ELECTRIC, -1).at(184, -380).scaled(0.88),
-				thing("", BRIGHT_LAMP).at(28, -302),
+				thing("bright lamp", BRIGHT_LAMP).at(28, -302),
 				thing("xian", CABLE).at(334, -166),
 				thing("xuhang", display(170, "#8fe0b0"))
 					.at(180, -186)
@@ -265,6 +265,7 @@ export default level(Level4041, () => {
 				},
 				deng1: { ...fault("light-bulb"), hint: "油车的车灯", says: [["dian_che", "这灯昏得，像没睡醒！"]] },
 				deng2: { ...fault("light-bulb") },
+				"bright lamp": { by: "tap" },
 				chetou: {
 					...fault("dashing-away"),
 					hint: "油车的车头在抖",
@@ -302,6 +303,7 @@ export default level(Level4041, () => {
 				19: ["you_che", "我喝油的，不吃饭！"],
 				23: ["xiao_shou", "那是我的午饭！吵完再吃。"],
 				24: ["dian_che", "米饭插不进充电口！"],
+				29: ["dian_che", "嫌我亮？我这叫有精神！"],
 				21: ["you_che", "……饭，香不香？"],
 				22: ["dian_che", "给我也来一碗！"],
 				25: effect("fart", "4041_20"),

@@ -31,7 +31,7 @@ import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { writtenCard } from "../scene/writtenCard";
 
 export default level(Level4043, () => {
@@ -153,6 +153,16 @@ export default level(Level4043, () => {
 		-0.13,
 		0.38,
 	);
+	/** What she sees through the glass. */
+	const NOSE = picture(
+		"hairs in a nose",
+		100,
+		110,
+		() =>
+			hang(icon("nose", 84), 50, 46) +
+			line("M36 72Q30 88 24 94M40 74Q40 92 36 102M60 74Q60 92 64 102M64 72Q70 88 76 94", "#3a2a28", 5),
+	);
+	const NEARER = combined(icon("magnifying-glass-tilted-left", 160), [NOSE, -18, 27, 0.72]);
 	const drawer = (isOpen: boolean) =>
 		picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
 			isOpen
@@ -190,6 +200,7 @@ export default level(Level4043, () => {
 					.at(-230, -120)
 					.mirrored(),
 				twoLooks("chouti", drawer(false), drawer(true)).at(-280, -77),
+				area("lower drawers", -280, -160, 124, 112),
 				thing("xin", icon("love-letter", 90)).at(-280, -66).hidden(),
 				moving("shouji", icon("mobile-phone", 90), { idle: shake({ length: 0.4 }), still: still() }).at(
 					-318,
@@ -218,7 +229,7 @@ export default level(Level4043, () => {
 							handR: [22, 84],
 						}),
 						// She holds it up to his nose.
-						"4043_7": keeping(laugh({ thing: icon("magnifying-glass-tilted-left") }), { handR: [96, 176] }),
+						"4043_7": keeping(laugh({ thing: NEARER }), { handR: [96, 190] }),
 						"4043_6": nod({ face: "friendly" }),
 						// Both arms stay in the picture beside him.
 						"4043_13": keeping(cheer(), { handL: [84, 214] }),
@@ -259,6 +270,7 @@ export default level(Level4043, () => {
 				shouji: { by: "tap" },
 				closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
 				chouti: { by: "down" },
+				"lower drawers": { by: "tap" },
 				xin: { by: "tap" },
 				closeXin: { by: "tap", hint: "抽屉往下拉，读读里面的信" },
 				xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
@@ -282,6 +294,7 @@ export default level(Level4043, () => {
 				23: ["nan", "嘘——歌还没唱到我！"],
 				24: ["nan", "嘘——没人，帘后没人！"],
 				25: ["nv", "呜……歌还没唱到那儿！"],
+				26: ["nv", "下面两层，装的全是纸巾……"],
 			},
 		}),
 	};

@@ -143,7 +143,7 @@ export default level(Level4046, () => {
 				thing("", footboard).at(-150, -322).scaled(0.8),
 				thing("beizi", coverlet({ width: 450, height: 320, color: "#7599d6" })).at(-150, -172),
 				thing("shouji0", openBook).at(262, -300),
-				thing("shouji", icon("telephone", 110)).at(262, -286).hidden(),
+				thing("shouji", icon("mobile-phone", 100)).at(262, -286).hidden(),
 			],
 			tray: { cell: 108 },
 			speaker: "girl",
@@ -172,7 +172,7 @@ export default level(Level4046, () => {
 				shouji: {
 					by: "tap",
 					plays: talk({ face: "asleep" }),
-					hint: "地上的书往右掀开，点电话",
+					hint: "地上的书往右掀开，点手机",
 					says: "喂……她不在……她在睡觉……",
 				},
 				chuanghu: {

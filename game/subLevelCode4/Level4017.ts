@@ -81,7 +81,7 @@ export class Level4017 extends MapStepFrame {
 		else this.answerBy(26);
 	}
 
-	readonly refusals = { "soap>nan": 39, "cloth>nan": 39 };
+	readonly refusals = { "soap>nan": 39, "cloth>nan": 39, "sheet>nan": 40 };
 	/** What the doctor tells him to do next. */
 	protected follows = [
 		reminding(1, say(31)),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Ten men tell a woman ten lies, and each is found out by something small. */
@@ -17,29 +17,21 @@ export class Level4018 extends ItemTableFrame {
 		"paidui9",
 		"xizhuangnan",
 	];
-	readonly refusals = { "10zhaopian>paidui2": 33, ">": 16 };
+	readonly refusals = { "10zhaopian>paidui2": 33, "9shuipen>paidui6": 31, ">": 16 };
 	config = itemTable("", {
 		"2siwa": right(2, "out", { from: { figure: "paidui1", wears: "siwa" } }),
 		"3shouzhi": right(12, "out", this.turnOf(2)),
 		"4jiu": right(3, "glad", this.turnOf(3)),
 		"5haibao": right(4, "glad", this.turnOf(4)),
 		"6shouji": right(5, "out", this.turnOf(5)),
-		paidui6: right(6, "out", { ...this.turnOf(6), either: true, skin: "idle4018_7" }),
-		"9shuipen>paidui6": right(31, "out", {
-			...this.turnOf(6),
-			spineName: "",
-			answerId: 6,
-			either: true,
-			stays: true,
-			skin: "idle4018_7",
-		}),
+		paidui6: right(6, "out", { ...this.turnOf(6), skin: "idle4018_7" }),
 		"8hefan": right(7, "glad", this.turnOf(7)),
-		"9shuipen": right(8, "out", { ...this.turnOf(8), either: true, skin: "idle4018_9" }),
-		paidui8: right(32, "out", { ...this.turnOf(8), answerId: 8, either: true, skin: "idle4018_9" }),
-		"10zhaopian": right(9, "out", { ...this.turnOf(9), either: true }),
+		"9shuipen": right(8, "out", { ...this.turnOf(8), skin: "idle4018_9" }),
+		"10zhaopian": right(9, "out", this.turnOf(9)),
 		"12gongzitiao": right(11, "out", this.turnOf(10)),
-		// What he holds gives him away as well.
-		paidui9: right(34, "out", { ...this.turnOf(9), answerId: 9, either: true }),
+		// They talk themselves out of what is seen: it takes a proof.
+		paidui8: remark(32, this.turnOf(8)),
+		paidui9: remark(34, this.turnOf(9)),
 	});
 	protected intro = [say(1), meanwhile(say(21))];
 	protected closing = [

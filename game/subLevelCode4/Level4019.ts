@@ -24,7 +24,14 @@ export class Level4019 extends ItemTableFrame {
 	/** So many scenes are still going on. */
 	private busy = 0;
 	protected waits = false;
-	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19, girl: 20 };
+	readonly refusals = {
+		"shuihu>boy": 19,
+		"doufu>boy": 19,
+		"shaozi>boy": 19,
+		// He needs all that cools for himself.
+		guo: 25,
+		girl: 20,
+	};
 	/** Whatever is missing at last, he longs for it. */
 	protected readonly asksFor = { dong: 21, boy: 22, girl: 23, shouji: 24 };
 	config = itemTable("boy", {

@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	hear,
@@ -38,6 +45,7 @@ export class Level4041 extends ItemTableFrame {
 		chepai: this.fuel(12, { answerId: 10 }),
 		chepigu: this.fuel(13, { answerId: 11, begins: [hear(25), once("you_che", "4041_12")] }),
 		zidong: this.fuel(14, { answerId: 12 }),
+		"bright lamp": remark(29),
 		fan: right(17, undefined, {
 			answerId: 13,
 			needs: 12,

@@ -1,4 +1,4 @@
-import { does, itemTable } from "../scripts/frames/give/itemTable";
+import { does, itemTable, remark } from "../scripts/frames/give/itemTable";
 import {
 	aside,
 	type Cue,
@@ -35,6 +35,7 @@ export class Level4043 extends SongTableFrame {
 		chouti: { ...does(turn("chouti"), show("xin")), needs: 1, notYet: 25 },
 		xin: { ...does(openView("xinzhi")), needs: ["chouti"] },
 		closeXin: this.sung(2, "4043_2", { needs: ["xin"], before: [closeView("xinzhi"), hide("xin")] }),
+		"lower drawers": remark(26, { when: () => !this.given.has("chouti") }),
 		xiangpi: this.sung(3, "4043_1", {
 			spineName: "rijiben",
 			before: [turn("rijiben"), loop("nv", "4043_1")],

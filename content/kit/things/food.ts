@@ -96,3 +96,15 @@ export const spinach = (): Picture =>
 			line("M50 98H80", "#f2c45a", 8)
 		);
 	});
+
+/** Tied with a red string. */
+export const chives = () =>
+	picture(
+		"bunch of chives",
+		92,
+		92,
+		() =>
+			times(7, (i) =>
+				line(`M${34 + i * 4} 86L${16 + i * 10} ${8 + (i % 3) * 6}`, i % 2 ? "#5fa04a" : "#7fbf63", 7),
+			) + line("M32 66H60", "#e23b3b", 9),
+	);

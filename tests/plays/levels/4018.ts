@@ -12,8 +12,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("paidui5");
 	await play.untilOpen();
-	// Water shows it as well, and is needed once more.
-	await play.drag("9shuipen", "paidui6");
+	await play.swipe("paidui6", "down");
 	await play.untilOpen();
 	await play.drag("8hefan", "paidui7");
 	await play.untilOpen();
