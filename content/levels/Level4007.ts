@@ -3,6 +3,7 @@ import { breathe, cheer, climb, cling, handsOn, posing, watching } from "../kit/
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { stockings } from "../kit/things";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
 import { toned } from "../kit/toned";
@@ -168,15 +169,17 @@ export default level(Level4007, () => {
 			line("M26 88L12 102", "#e0a04a", 4),
 	);
 
-	/** Round her neck, below her chin. */
-	const longScarf = picture(
-		"long scarf",
-		170,
-		250,
-		() =>
-			shape("M96 130L138 124L146 226L104 230z", "#c22b33") +
-			[150, 184].map((y) => shape(`M98 ${y}l41 -4l1 14l-41 4z`, "#ffffff")).join("") +
-			shape("M14 96Q85 128 156 96Q168 112 162 132Q85 172 8 132Q2 112 14 96z", "#e23b3b"),
+	/** What shines on the coat of a firefighter. */
+	const bands = picture("bands of a firefighter's coat", 170, 240, () =>
+		[
+			[37, 138],
+			[42, 174],
+		]
+			.map(([x, y]) => {
+				const path = `M${x} ${y}Q85 ${y + 12} ${170 - x} ${y}`;
+				return line(path, "#f0653a", 17) + line(path, "#f4f7fa", 8);
+			})
+			.join(""),
 	);
 
 	/** Her knees shake, and she won't let go of the trunk. */
@@ -219,7 +222,7 @@ export default level(Level4007, () => {
 				person(
 					"ren1",
 					"woman-firefighter",
-					{ clothes: "overalls", top: "red", shadow: "near" },
+					{ clothes: "sporty", top: "red", bottom: "navy", shoes: "black", shadow: "near" },
 					{
 						idle: perched,
 						climb,
@@ -231,8 +234,8 @@ export default level(Level4007, () => {
 						),
 					},
 					{
-						si_wa: { wears: longScarf },
-						yi_fu: { clothes: "uniform", top: "yellow" },
+						si_wa: { stockings: "purple" },
+						yi_fu: { clothes: "tunic", top: "yellow", wears: bands },
 					},
 				)
 					.at(-168, 36)
@@ -261,9 +264,9 @@ export default level(Level4007, () => {
 					says: "手柄线！游戏暂停，先救人。",
 				},
 				si_wa: {
-					look: "scarf",
-					hint: "她脖子上就有一条",
-					says: "我的围巾！妈妈织的，最结实。",
+					look: stockings("purple"),
+					hint: "她腿上就有一双",
+					says: "丝袜！别告诉队长，冬天出警真冷。",
 				},
 				yi_fu: { look: "coat", hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 				xiang_quan: {
