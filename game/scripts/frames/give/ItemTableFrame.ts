@@ -175,9 +175,11 @@ export abstract class ItemTableFrame extends OfferFrame {
 	/** A right move: its row counts, and its scene is played. */
 	protected take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
+		// Whoever uses a tool or a drawer again gets no further by it.
+		const isUsedAgain = answerId === 0 && this.state.given.has(row);
 		this.state.given.add(row);
 		if (entry.inVain) this.vainMoves.add();
-		else this.vainMoves.clear();
+		else if (!isUsedAgain) this.vainMoves.clear();
 		const isAnswer = !!answerId && this.state.isWhole(answerId);
 		// The lines come with the last part of an answer.
 		const isPart = !!answerId && !isAnswer;
