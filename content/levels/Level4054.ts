@@ -62,19 +62,17 @@ export default level(Level4054, () => {
 			line("M165 6V64M20 34H312", "#a97b48", 5) +
 			line("M150 20h30", "#e8cfa5", 14),
 	);
-	/** Unfolded, with its flaps: one sees that it was a box. */
-	const UNFOLDED = picture(
-		"unfolded carton",
-		150,
-		130,
+	/** It lies flat on the ground like a carpet, and one corner won't stay down. */
+	const SHEET = picture(
+		"sheet of cardboard",
+		170,
+		74,
 		() =>
-			shape(
-				"M38 32L46 4H104L112 32zM38 98L46 126H104L112 98zM38 32L6 42V88L38 98zM112 32L144 42V88L112 98z",
-				"#dcb07a",
-			) +
-			box(36, 30, 78, 70, "#c08d52", 3) +
-			line("M38 32H112V98H38z", "#94683a", 4) +
-			line("M62 84V52M52 62L62 50L72 62M90 84V52M80 62L90 50L100 62", "#7a4f2a", 6),
+			shape("M36 6H134L168 62H2z", "#d3a269") +
+			line("M85 8V60M20 33H150", "#b5844f", 4) +
+			shape("M2 62H138V70H2z", "#94683a") +
+			shape("M138 62Q140 40 162 34L154 62Q148 70 138 70z", "#f3d9ae") +
+			line("M138 66Q142 44 160 36", "#94683a", 4),
 	);
 	/** He owes as much as fits on the sheet. */
 	const IOU = picture(
@@ -217,7 +215,7 @@ export default level(Level4054, () => {
 			speaker: "nan",
 			spots: {
 				carton: {
-					look: UNFOLDED,
+					look: SHEET,
 					onto: "diban",
 					hint: "地上的红毯太气派，换成纸板",
 					says: "地毯卷走，铺纸板。脚感……挺硬朗。",

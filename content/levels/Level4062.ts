@@ -20,7 +20,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { barbell, chainsaw, haystack, tape, tofu } from "../kit/things";
+import { barbell, chainsaw, ginseng, haystack, tape, tofu } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -132,6 +132,19 @@ export default level(Level4062, () => {
 			shape("M27 16H43V36Q64 44 64 62V100Q64 110 54 110H16Q6 110 6 100V62Q6 44 27 36z", "#ffd23f") +
 			oval(35, 78, 20, 20, "#fff6d8") +
 			oval(35, 78, 9, 13, "#8fb84a"),
+	);
+	/** Thin, with two handles, and stripes as on the market. */
+	const PLASTIC_BAG = picture(
+		"plastic bag",
+		104,
+		124,
+		() =>
+			shape(
+				"M10 4H28Q30 34 52 34T76 4H94Q92 40 98 60L102 112Q92 124 78 116Q64 124 52 116Q38 124 26 116Q12 124 2 112L6 60Q12 40 10 4z",
+				"#f7fbff",
+			) +
+			line("M18 60L14 112M36 50V114M68 50V114M86 60L90 112", "#f0565a", 7) +
+			line("M10 4Q12 40 6 60L2 112M94 4Q92 40 98 60L102 112M28 4Q30 34 52 34T76 4", "#b9cbdc", 4),
 	);
 	const WIG = picture(
 		"blonde wig",
@@ -289,7 +302,7 @@ export default level(Level4062, () => {
 					asks: "要上台了！脸上画点什么？",
 					choices: [
 						{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
-						{ look: "ginger-root", says: "太补了，流鼻血了！" },
+						{ look: ginseng(), says: "太补了，流鼻血了！" },
 						{ look: "lipstick", says: "口红！鞋要一百只，口红一支就够。" },
 					],
 				},
@@ -324,7 +337,7 @@ export default level(Level4062, () => {
 					hint: "毛线球，织成裙子",
 					asks: "裙子借不到，只能自己做！",
 					choices: [
-						{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
+						{ look: PLASTIC_BAG, says: "哗啦哗啦，像刚买菜回来。" },
 						{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
 						{ look: "yarn", says: "二十只手织毛线裙，三分钟一件！" },
 					],

@@ -7,6 +7,7 @@ import {
 	breathe,
 	cheer,
 	hit,
+	lowHat,
 	nod,
 	portrait,
 	posing,
@@ -162,7 +163,10 @@ export default level(Level4063, () => {
 	);
 	/** His eyes sit so high that a hat must stand above them. */
 	const above = (hat: Picture) =>
-		picture(`${hat.name} above`, hat.width, hat.height + 130, () => markup(hat));
+		lowHat(
+			hat.air ?? 0,
+			picture(`${hat.name} above`, hat.width, hat.height + 130, () => markup(hat)),
+		);
 	const BLEACH = picture(
 		"bleach",
 		84,
@@ -276,7 +280,7 @@ export default level(Level4063, () => {
 					animal(
 						"nianyujing",
 						catfish,
-						{ size: 500, hand: [0.46, -0.06] },
+						{ size: 430, hand: [0.46, -0.06] },
 						{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
 						{
 							shuihu: { hat: above(wig("man-curly-hair")) },

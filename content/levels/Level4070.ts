@@ -8,6 +8,7 @@ import {
 	keeping,
 	type Look,
 	laugh,
+	portrait,
 	posing,
 	shakeHead,
 	shock,
@@ -33,7 +34,9 @@ export default level(Level4070, () => {
 			shape("M14 22H76L66 122H24z", "#ff7aa5") +
 			box(8, 8, 74, 18, "#ffd0dd", 4) +
 			box(28, 112, 34, 18, "#7a2f4d", 5) +
-			shape("M32 86Q22 44 45 40Q68 44 58 86Q54 66 45 62Q36 66 32 86z", "#ffffff"),
+			// It shows what becomes of one's hair.
+			box(17, 34, 56, 66, "#fff3f6", 10) +
+			hang(portrait("woman", 60, { hair: "pink" }), 45, 68),
 	);
 	const DRESS = picture(
 		"short red dress",
@@ -240,6 +243,7 @@ export default level(Level4070, () => {
 				23: ["nai_nai", "哎哟，话说早了！我还没玩够呢！"],
 				28: ["lao_nv", "……长过头了！！"],
 				29: ["nv_1", "奶奶还没玩够呢！先把东西分完！"],
+				30: ["nv_1", "染成粉色！窗外的……咦，跑车呢？"],
 				31: ["nv_2", "别给她！小孩子会乱许愿！"],
 			},
 		}),

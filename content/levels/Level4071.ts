@@ -14,7 +14,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { LAMPLIGHT, ROOMLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { apron, drape, spatula, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
@@ -40,6 +40,11 @@ export default level(Level4071, () => {
 	const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
 
 	const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 66, 0.42));
+
+	/** As she wears it. */
+	const whiteApron = picture("white apron", 100, 100, () =>
+		repainted(markup(apron()), { "#ff8fa8": "#fbf6ea", "#e0607c": "#cbbfa8", "#ffd0da": "#e6dcc8" }),
+	);
 
 	/** She still wears it, straight from the stove. */
 	const sleeves = picture(
@@ -107,7 +112,7 @@ export default level(Level4071, () => {
 			"woman-curly-hair",
 			{ clothes: "apron", top: "red" },
 			[
-				["weiqun", 120, -75, "围裙", apron(), [190, 170]],
+				["weiqun", 120, -75, "围裙", whiteApron, [190, 170]],
 				["duanxiu", 30, -76, "护袖", sleeves],
 				["guochan", 236, -88, "锅铲", spatula()],
 			],

@@ -98,6 +98,12 @@ export default level(Level4082, () => {
 	});
 	const REACHES = { handL: [92, 246], handR: [140, 236], lean: -6, head: -10 } as const;
 	const GLASS = windowFrame({ width: 210, height: 150, time: "night" });
+	const LOCKED = picture(
+		"locked skylight",
+		210,
+		150,
+		() => hang(GLASS, 105, 75) + hang(icon("locked", 62), 105, 104),
+	);
 	const HOLE = picture(
 		"skylight without glass",
 		210,
@@ -127,7 +133,7 @@ export default level(Level4082, () => {
 		...itemScene(Level4082, {
 			place: hauntedRoom({ only: [] }),
 			things: (acts) => [
-				twoLooks("tianchuang", GLASS, HOLE).at(-100, 500),
+				twoLooks("tianchuang", LOCKED, HOLE).at(-100, 500),
 				thing("", door({ width: 190, height: 400, color: "#7a4a8c" })).at(255, -110),
 				thing("wutai", stage({ only: ["beams", "curtains"] })).hidden(),
 				animal("gou", "dog", { size: 170, mirrored: true }, { idle: sleep(), wakes: rage() }).at(85, -325),
@@ -252,6 +258,7 @@ export default level(Level4082, () => {
 			voices: { nan: "man", nv: "woman", xiao_chou: "man" },
 			lines: {
 				19: ["nan", "等等！这就到顶了，玻璃还没法砸……"],
+				20: ["nan", "够着窗了！……锁着，推不开！"],
 				18: ["nan", "踩鼓？一脚下去……咚！"],
 				1: ["nan", "我就上了个厕所，马戏团锁门了！"],
 				2: ["nv", "嘘！看门的小丑，睡着了。"],

@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { box, cutTo, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { fence } from "../kit/things";
+import { fence, ginseng } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -74,17 +74,6 @@ export default level(Level4271, () => {
 		130,
 		() =>
 			line("M16 118L52 74", "#8b4f32", 14) + line("M52 74Q90 20 116 34Q126 64 92 72T84 106", "#59606b", 7),
-	);
-	const ginseng = picture(
-		"ginseng",
-		100,
-		140,
-		() =>
-			line("M50 34Q40 10 24 6M50 34Q56 12 74 4", "#5fae4f", 7) +
-			disc(24, 8, 8, "#e2374a") +
-			disc(74, 6, 8, "#e2374a") +
-			shape("M34 34H66Q78 60 64 84L76 132L54 98L38 134L36 84Q22 60 34 34z", "#f0d09a") +
-			line("M34 52L10 74M66 52L92 78M42 62H58M40 76H60", "#cfa566", 5),
 	);
 	/** What he sits in: its upper half stays, its floor can be sawn out. */
 	const cart = picture(
@@ -227,7 +216,7 @@ export default level(Level4271, () => {
 					says: "扇扇风。它说：往左一点。",
 				},
 				renshen: {
-					look: ginseng,
+					look: ginseng(),
 					plays: eat,
 					hint: "人参给马补一补",
 					says: "千年人参！……它说没胡萝卜甜。",

@@ -29,8 +29,10 @@ import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** How many things have to be done before the two may change places. */
 const ALL = 8;
-/** The line with which the boy says so. */
-const WAITING = 49;
+/** The line with which the boy says so. Behind it are those for one thing that is done, two, and so on. */
+const WAITING = 60;
+/** And his line when all has been done in vain. */
+const IN_VAIN = 51;
 
 /**
  * A girl from the city has changed places with a boy from the country for a week: what teaches her something counts, and what
@@ -60,7 +62,7 @@ export class Level4049 extends ItemTableFrame {
 		podong: this.undone("money>podong", 35),
 		"money>dianhua": this.buys("dianhua", 22),
 		"money>shuihu": this.buys("shuihu", 23),
-		"money>baicai": this.buys("baicai", 24),
+		"money>baicai": this.buys("baicai", 24, 54),
 		girl: this.changesBack("girl"),
 		boy: this.changesBack("boy"),
 		// When all is done, a press on either of them is enough.
@@ -131,11 +133,20 @@ export class Level4049 extends ItemTableFrame {
 		return [...this.given].some((row) => this.isNeedless(row));
 	}
 
-	/** When all has been done in vain, the boy waits for nothing more. */
+	/** The boy counts what is done: buying things may seem to be a part of it. */
+	private get waiting(): number {
+		return this.count < ALL ? WAITING + this.count : IN_VAIN;
+	}
+
 	protected whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
-		const isVain = this.isSpoilt && this.count >= ALL && why.lines?.includes(WAITING);
-		return isVain ? { ...why, lines: [51] } : why;
+		return why.lines?.includes(WAITING) ? { ...why, lines: [this.waiting] } : why;
+	}
+
+	/** Whoever would be exchanged too early hears the same. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		return entry && ["girl", "boy"].includes(row) ? { ...entry, warns: this.waiting } : entry;
 	}
 
 	private tempts(line: number, motion: string): ItemTableEntry {
@@ -148,7 +159,7 @@ export class Level4049 extends ItemTableFrame {
 	}
 
 	/** What nobody needed: it answers nothing. */
-	private buys(name: string, line: number): ItemTableEntry {
-		return { ...does(turn(name), say(line)), stays: true };
+	private buys(name: string, ...lines: readonly number[]): ItemTableEntry {
+		return { ...does(turn(name), say(...lines)), stays: true };
 	}
 }

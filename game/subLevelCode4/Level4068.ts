@@ -86,6 +86,9 @@ const HIDDEN: Readonly<Record<string, readonly string[]>> = {
 	xigua: ["node2"],
 };
 
+/** The lines of those who wear it by right: it comes off, but isn't one of the 29. */
+const RIGHTFUL: Readonly<Record<string, number>> = { ziyf_zuo: 42, ziyf_you: 42, tou: 43, qian: 44 };
+
 /** What is pulled aside, and how. */
 const PULLED: Readonly<Record<string, Direction>> = {
 	ziyf_zuo: "left",
@@ -108,7 +111,11 @@ export class Level4068 extends ItemTableFrame {
 		...Object.fromEntries(
 			Object.entries(COVERS).map(([name, after]) => [
 				name,
-				{ ...does(sound("whoosh"), hide(name)), appears: after.length ? after : undefined },
+				{
+					...does(sound("whoosh"), hide(name)),
+					speakId: RIGHTFUL[name],
+					appears: after.length ? after : undefined,
+				},
 			]),
 		),
 		jian_dao: does(sound("cut"), hide("bengdai"), show("mu_nai_yi")),

@@ -79,6 +79,13 @@ export class Level4070 extends ItemTableFrame {
 		]);
 	}
 
+	/** Whom she has dyed it for may have driven off already. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		const isGone = row === "ran_fa_gao>nv_1" && this.given.has("qing_shu>nv_1");
+		return isGone ? { ...entry, speakId: 30 } : entry;
+	}
+
 	/** A thing that is right for one of them; the other one gives it back. */
 	private belongs(
 		thing: string,

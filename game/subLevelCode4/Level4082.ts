@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	inTheDark,
@@ -7,6 +7,7 @@ import {
 	meanwhile,
 	moveBy,
 	moveTo,
+	now,
 	offGround,
 	say,
 	show,
@@ -39,6 +40,13 @@ export class Level4082 extends ItemTableFrame {
 			begins: [moveBy("nan", 0.5, { y: 41 }), start("gou", "wakes"), start("xiao_chou", "wakes")],
 		}),
 	});
+	/** From there he touches the window. */
+	protected follows = [
+		following(
+			STEPS - 1,
+			now(() => (this.given.has("chuizi") ? [] : [say(20)])),
+		),
+	];
 	protected intro = [say(1), say(2), meanwhile(say(3))];
 	/** What they fall into is lit from all sides. */
 	protected closing = [

@@ -32,7 +32,7 @@ export class Level4088 extends MapStepFrame {
 		tag: this.sends("clerk", "tag", 7),
 		bi: this.sends("pupil", "bi", 8),
 		mao_zi: this.sends("detective", "mao_zi", 9),
-		...Object.fromEntries(CROWD_4088.map((one, i) => [`asks ${one}`, remark(21 + i, { spineName: one })])),
+		...Object.fromEntries(CROWD_4088.map((one, i) => [`asks ${one}`, remark(31 + i, { spineName: one })])),
 	});
 	protected closing = [
 		show("jin_cha"),

@@ -48,6 +48,20 @@ export const whiteRadish = (): Picture =>
 			line("M34 78H48M56 94H66", "#d8d4c2", 4),
 	);
 
+/** A root with arms and legs: the older, the better for one's health. */
+export const ginseng = (): Picture =>
+	picture(
+		"ginseng",
+		100,
+		140,
+		() =>
+			line("M50 34Q40 10 24 6M50 34Q56 12 74 4", "#5fae4f", 7) +
+			disc(24, 8, 8, "#e2374a") +
+			disc(74, 6, 8, "#e2374a") +
+			shape("M34 34H66Q78 60 64 84L76 132L54 98L38 134L36 84Q22 60 34 34z", "#e5b873") +
+			line("M34 52L10 74M66 52L92 78M42 62H58M40 76H60", "#b98442", 6),
+	);
+
 /** For a salad, or for an eye. */
 export const cucumberSlice = (): Picture =>
 	picture(
