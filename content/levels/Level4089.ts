@@ -237,6 +237,7 @@ export default level(Level4089, () => {
 					says: "换成看海！一放美食，客人的肚子就伴奏。",
 				},
 				13: { by: "tap", onto: "nan", hint: "12样都换好以后，点一下客人" },
+				nan: { by: ["right", "up", "down"] },
 			},
 			voices: { nan: "man", nv: "woman", girl: "girl" },
 			lines: {

@@ -16,9 +16,12 @@ export class Level4089 extends SpotTableFrame {
 		13: right(undefined, undefined, {
 			warns: 26,
 			spineName: "nan",
+			either: true,
 			safeAfter: 12,
 			early: [...this.massage("scallions"), say(15)],
 		}),
+		// He can be drawn onto the bed as well; but that never comes too early.
+		nan: right(undefined, undefined, { spineName: "nan", answerId: 13, either: true, needs: 12, notYet: 26 }),
 	});
 	protected closing = [...this.massage("wrapper"), say(16)];
 

@@ -43,6 +43,7 @@ export class Level8030 extends ReplyButtonFrame {
 				2: [show("glasses")],
 				4: [wear("nan", "hat")],
 				5: [wear("nan", "tie")],
+				6: [wear("nan", "shoes")],
 				7: [wear("nan", "umbrella")],
 				8: [wear("nan", "case")],
 			}),

@@ -26,7 +26,8 @@ export class Level8037 extends TugOfWarFrame {
 		moveAll(0.4, { hanbao: { x: 185 }, nz: { x: -235 } }),
 		wear("nz", "fries"),
 		loop("nz", "melts"),
-		say(43),
+		// Whoever has resisted till then hears that no words could have helped.
+		now(() => [say(...(this.hasErred ? [43] : [45, 43]))]),
 		wait(0.8),
 	];
 	protected wayOut = { 8: ["haibao"] };

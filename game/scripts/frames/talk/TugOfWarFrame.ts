@@ -33,7 +33,7 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	protected revive = null;
 
 	/** Some reply has pulled the wrong way. */
-	private hasErred = false;
+	protected hasErred = false;
 
 	showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
