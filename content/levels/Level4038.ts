@@ -39,9 +39,11 @@ export default level(Level4038, () => {
 		lu_deng: long(
 			"street lamp",
 			() =>
-				box(4, 22, 160, 12, "#5b6472", 5) +
-				shape("M160 8H200L208 28L200 48H160z", "#ffe08a") +
-				box(154, 6, 12, 44, "#3f4652", 4),
+				// Its arm bends back, so that the shade looks down to its foot.
+				box(2, 34, 20, 20, "#3f4652", 4) +
+				line("M10 44H164Q200 42 194 24Q190 13 172 14", "#5b6472", 11) +
+				oval(138, 14, 13, 11, "#ffe680") +
+				shape("M178 6V22L142 29V0z", "#3f4652"),
 		),
 		guan_zi: long(
 			"pipe",
@@ -227,7 +229,7 @@ export default level(Level4038, () => {
 				},
 				lu_deng: {
 					look: turned(LONG.lu_deng, -74, 130, 210),
-					at: [484, -40],
+					at: [472, -24],
 					hint: "右边倒着一盏路灯",
 					says: "路灯都倒了，还亮着呢，敬业！",
 				},
