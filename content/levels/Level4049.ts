@@ -308,7 +308,7 @@ export default level(Level4049, () => {
 				48: ["nainai", "堵不住风！"],
 				60: ["boy", "八件事办好了，我才跟你换！"],
 				...Object.fromEntries(
-					[..."一二三四五六七"].map((done, i) => [
+					[..."一两三四五六七"].map((done, i) => [
 						61 + i,
 						["boy", `才办好${done}件，还差${"七六五四三二一"[i]}件！`] as const,
 					]),

@@ -237,6 +237,8 @@ export default level(Level4082, () => {
 				},
 				chuizi: {
 					look: "hammer",
+					// Whoever aims at the glass means him who stands under it.
+					onto: ["nan", "pile", "tianchuang"],
 					plays: cheer,
 					hint: "垫到顶以前，先把锤子给他",
 					says: "锤子带上！上面那块，是玻璃。",
@@ -258,6 +260,7 @@ export default level(Level4082, () => {
 			voices: { nan: "man", nv: "woman", xiao_chou: "man" },
 			lines: {
 				19: ["nan", "等等！这就到顶了，玻璃还没法砸……"],
+				21: ["nv", "别敲！鼓一响，小丑就醒了！"],
 				20: ["nan", "够着窗了！……锁着，推不开！"],
 				18: ["nan", "踩鼓？一脚下去……咚！"],
 				1: ["nan", "我就上了个厕所，马戏团锁门了！"],

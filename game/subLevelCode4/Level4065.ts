@@ -68,6 +68,8 @@ export class Level4065 extends RectSceneFrame {
 			["chengzi", "chengzi1", "hamigua", "hamigua2"].map((fruit) => [`${fruit}>nan`, 25]),
 		),
 		boy: 26,
+		"chengzi>weiC": 27,
+		"chengzi1>weiC": 27,
 	};
 	protected closing = [
 		say(4),

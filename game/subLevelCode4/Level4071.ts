@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
@@ -12,6 +13,7 @@ import {
 	unseen,
 	wait,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -101,6 +103,13 @@ export class Level4071 extends ItemTableFrame {
 		if (somebody === "baojing") return undefined;
 		const isLast = this.count === GUESTS.length - 1;
 		return this.isKnown() ? (isLast ? 20 : undefined) : 17;
+	}
+
+	/** Before that no verdict is taken, not even on the ball. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		const isVerdict = GUESTS.some(({ verdict }) => verdict === key);
+		return isVerdict && !this.isKnown() ? { ...why, lines: [17] } : why;
 	}
 
 	/** Whether all that there is to see about the present guest has been found. */

@@ -18,7 +18,7 @@ export class Level4078 extends SongTableFrame {
 	protected readonly tooEarly = 12;
 	protected readonly inAnyOrder = true;
 	protected readonly chimes = false;
-	readonly refusals = { "xiangpi>nvsheng": 13, "juanzi>nvsheng": 14 };
+	readonly refusals = { "xiangpi>nvsheng": 13, "juanzi>nvsheng": 14, "qiu>xiaohai": 15 };
 	readonly song = [3, 3, 2, 4, 3, 3, 3, 3.2];
 	protected readonly wholeSong = [3.4, 3.3, 2.1, 5.1, 3.3, 3.2, 3.2, 3];
 	config = itemTable("", {

@@ -40,6 +40,7 @@ export class Level4082 extends ItemTableFrame {
 			begins: [moveBy("nan", 0.5, { y: 41 }), start("gou", "wakes"), start("xiao_chou", "wakes")],
 		}),
 	});
+	readonly refusals = { "gu>": 21 };
 	/** From there he touches the window. */
 	protected follows = [
 		following(
