@@ -1,7 +1,9 @@
 import { Level4062 } from "../../game/subLevelCode4/Level4062";
 import { animalEye } from "../kit/animalEye";
 import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, dance, sulk, wig } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { breathe, cheer, dance, shake, sulk, wig } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -156,6 +158,18 @@ export default level(Level4062, () => {
 				"#ffcb3d",
 			) + line("M90 50V104M20 50V104M58 14Q78 20 88 40", "#e59f1e", 5),
 	);
+	/** A thousand years of it, in a pearl that shines. */
+	const PRACTICE = picture(
+		"thousand years of practice",
+		130,
+		130,
+		() =>
+			glow(65, 65, 64, 64, "#ffe27a", 0.9) +
+			disc(65, 65, 44, "#6c48c4") +
+			disc(65, 63, 40, "#9a78ee") +
+			line("M65 64a8 8 0 1 1 8 8a18 18 0 1 1 -26 -16a28 28 0 0 1 46 6", "#ffe27a", 7) +
+			oval(48, 42, 11, 7, "#ffffff"),
+	);
 	/** Her number: as many as she has legs, and one more. */
 	const NUMBER = picture(
 		"number 101",
@@ -245,7 +259,15 @@ export default level(Level4062, () => {
 				// What else hangs there, once the storm is over.
 				thing("", icon("crescent-moon", 150)).at(222, 452).turned(-34),
 				AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
-				nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.78), 1.1),
+				nearer(
+					moving("wugongjing", centipede, {
+						idle: dance(),
+						struck: shake({ shows: combined(centipede, [icon("high-voltage", 110), -70, 90]) }),
+					})
+						.at(-30, -190)
+						.scaled(1.78),
+					1.1,
+				),
 				nearer(
 					person(
 						"nv",
@@ -296,7 +318,10 @@ export default level(Level4062, () => {
 					hint: "修炼要成人，先挨一道雷",
 					found: { look: icon("cloud-with-lightning", 210), at: [222, 420], onto: "wugongjing" },
 				},
-				{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
+				{
+					hint: "那颗发光的珠子，是千年修为，给她",
+					found: { look: PRACTICE, at: [245, -150], onto: "wugongjing" },
+				},
 				{
 					hint: "化妆品里有口红，画上它",
 					asks: "要上台了！脸上画点什么？",
@@ -352,12 +377,13 @@ export default level(Level4062, () => {
 					],
 				},
 			],
-			voices: { nv: "woman", nan: "animal" },
+			voices: { wugongjing: "woman", nv: "woman", nan: "animal" },
 			lines: {
 				1: ["", "森林选美大赛，今晚开始！"],
 				2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。今晚先渡劫，再登台！"],
-				3: ["nv", "渡劫成功，变成人了！……腿怎么还这么多？"],
-				4: ["nv", "一百零一号！跟我的腿差不多。"],
+				3: ["wugongjing", "麻、麻、麻……渡劫成功！就差千年修为了！"],
+				4: ["nv", "变成人了！……腿怎么还这么多？"],
+				5: ["nv", "一百零一号，跟我的腿差不多！"],
 				10: ["nv", "好了！音乐，起！"],
 				409: ["nan", "台上怎么这么滑？"],
 				410: ["nan", "你怎么流鼻血了？"],

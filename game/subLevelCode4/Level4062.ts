@@ -9,10 +9,23 @@ export class Level4062 extends MakeoverFrame {
 	protected intro = [];
 	json = [
 		{
-			...this.gift("wuyun", sound("thunder"), hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)),
+			...this.gift(
+				"wuyun",
+				sound("thunder"),
+				loop("wugongjing", "struck"),
+				say(3),
+				loop("wugongjing", "idle"),
+			),
 			qes: [1, 2],
 		},
-		this.gift("fshh", wear("nv", "haoma"), loop("nv", "dances"), say(4), loop("nv", "idle")),
+		this.gift(
+			"fshh",
+			unseen(hide("wugongjing"), show("nv"), wear("nv", "tui"), wear("nv", "haoma")),
+			say(4),
+			loop("nv", "dances"),
+			say(5),
+			loop("nv", "idle"),
+		),
 		this.step(3, 2, { 色拉油: "you", 人参: "renshen", 化妆品: "zhuang" }),
 		this.step(4, 1, { 生发剂: "shengfa", 洗发水: "xifa", 假发: "jiafa" }),
 		this.step(5, 2, { 杠铃: "gangling", 肉: "rou", 胶带: "jiaodai" }, takeOff("nv", "tui")),

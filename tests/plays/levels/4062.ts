@@ -14,7 +14,7 @@ export async function lost(play: Play): Promise<void> {
 async function comesOut(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("wuyun", "wugongjing");
-	await play.until("the ticket", () => play.node("fshh").active);
+	await play.until("the pearl", () => play.node("fshh").active);
 	await play.untilOpen();
-	await play.drag("fshh", "nv");
+	await play.drag("fshh", "wugongjing");
 }
