@@ -139,7 +139,7 @@ export default level(Level4049, () => {
 					thing("", VIEW).at(-195, 232),
 					twoLooks("shuigang", jar({ width: 110, height: 130 }), DISPENSER).at(-300, 226),
 					thing("guzi", icon("sheaf-of-rice", 140)).at(-100, 240),
-					thing("tuolaji", icon("tractor", 150)).at(-290, 222).hidden(),
+					thing("huoche", icon("delivery-truck", 150)).at(-90, 222).hidden(),
 				).hidden(),
 				thing("chuanghu", AJAR).at(-195, 232),
 				twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 446),

@@ -160,6 +160,8 @@ export default level(Level4080, () => {
 			voices: { ren: "singer", nv: "woman" },
 			lines: {
 				...sungBy(Level4080, "ren", SONG),
+				16: ["nv", "他唱的是“我的胸前”，给他！"],
+				17: ["ren", "别画我，画桥！"],
 				11: ["nv", "花？我对花粉……阿——嚏！！"],
 				12: ["ren", "……从头再来！"],
 				13: ["nv", "这回是画的花？我喜欢！"],

@@ -55,7 +55,13 @@ export class Level4049 extends ItemTableFrame {
 		"money>shuigang": this.pays(11, { when: () => this.given.has("chuanghu"), before: [turn("shuigang")] }),
 		"money>guzi": this.pays(12, {
 			when: () => this.given.has("chuanghu"),
-			before: [show("tuolaji"), moveBy("tuolaji", 1.4, { x: 170 }), hide("tuolaji", "guzi")],
+			before: [
+				show("huoche"),
+				wait(0.5),
+				hide("guzi"),
+				moveBy("huoche", 1, { x: -190, opacity: -255 }),
+				hide("huoche"),
+			],
 		}),
 		guzi: this.undone("money>guzi", 37),
 		shuigang: this.undone("money>shuigang", 36),

@@ -9,6 +9,7 @@ const THERE = { x: 62, y: 212, scale: 0.58 };
 /** Somebody sings across a river, and mountain, clouds and boat do what he sings of. */
 export class Level4080 extends SongTableFrame {
 	protected readonly inAnyOrder = true;
+	readonly refusals = { "hua>nv": 16, "bi>ren": 17 };
 	readonly song = [2.7, 2.8, 2.6, 3.2, 5.9, 2.5, 3.2];
 	config = itemTable("ren", {
 		shan: this.sung(1, undefined, { before: [moveTo("shan", 0.8, { scaleY: 0.3 })] }),
