@@ -353,7 +353,6 @@ export default level(Level4139, () => {
 					caption: "我在四楼！电梯坏了！",
 					hint: "奶奶年轻时，最爱钓鱼",
 					choices: [
-						{ look: "balloon", says: "飘过去了！飘到月亮上去了！" },
 						{
 							look: "fishing-pole",
 							plays: still({ face: "happy", thing: null }),
@@ -362,6 +361,7 @@ export default level(Level4139, () => {
 								["wai_mai", "奶奶，还挂着一个我！！"],
 							],
 						},
+						{ look: "balloon", says: "飘过去了！飘到月亮上去了！" },
 						{ look: "boomerang", says: "接住了！……哎，它又飞回去了！" },
 					],
 				},
@@ -370,17 +370,17 @@ export default level(Level4139, () => {
 					hint: "它也想收一个快递",
 					choices: [
 						{ look: "cat", says: "汪？！喵！！（打起来了）" },
-						{ look: "loudspeaker", says: "汪汪汪汪！（全村的狗都来了）" },
 						{ look: "bone", plays: eat, says: "汪。（已签收，五星好评）" },
+						{ look: "loudspeaker", says: "汪汪汪汪！（全村的狗都来了）" },
 					],
 				},
 				{
 					asks: "嘘！！宝宝哄了三小时，刚睡着！",
 					hint: "怎样走路没有声音？",
 					choices: [
-						{ look: "socks", plays: rocks({ face: "content" }), says: "三双袜子？……您走路，比我老公轻。" },
 						{ look: "accordion", says: "你还给他伴奏？！" },
 						{ look: "roller-skate", says: "咣当！……又三小时。" },
+						{ look: "socks", plays: rocks({ face: "content" }), says: "三双袜子？……您走路，比我老公轻。" },
 					],
 				},
 				{
@@ -396,12 +396,12 @@ export default level(Level4139, () => {
 					asks: "我是魔术师！箱子锁上了，我出不来！",
 					hint: "锁看不懂魔术，它只认什么？",
 					choices: [
-						{ look: "carpentry-saw", says: "停！我的脚在左边，还是右边？！" },
 						{
 							look: "old-key",
 							plays: cheer({ shows: freed, thing: null }),
 							says: "自由了！快递里是什么？……备用钥匙。",
 						},
+						{ look: "carpentry-saw", says: "停！我的脚在左边，还是右边？！" },
 						{
 							look: "magic-wand",
 							plays: shock({ shows: icon("dove", 170), thing: null }),

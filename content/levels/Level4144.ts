@@ -315,6 +315,7 @@ export default level(Level4144, () => {
 			},
 			voices: { dazui: "oldWoman", nan: "man", nv: "woman" },
 			lines: {
+				35: ["nv", "裙子也救不了我俩！谁弄成这样的？！"],
 				34: ["nv", "就我俩现在这样？……再照照镜子吧。"],
 				33: ["nan", "裙子？我这肚子，拉链会哭的！"],
 				1: ["dazui", "楼上跳舞！楼下吹号！天天吵！"],

@@ -411,8 +411,8 @@ export default level(Level4148, () => {
 					asks: "衣服呢？照片上好多花！",
 					hint: "看看照片：蝴蝶最想停在哪儿？",
 					choices: [
-						{ look: "necktie", says: "西装？奶奶不是去面试。" },
 						{ look: "hibiscus", says: "大花袄！蝴蝶都跟着我走！" },
+						{ look: "necktie", says: "西装？奶奶不是去面试。" },
 						{ look: "one-piece-swimsuit", says: "泳衣？村里那时只有水缸。" },
 					],
 				},
@@ -430,8 +430,8 @@ export default level(Level4148, () => {
 					hint: "看看照片：脖子上那双，有高跟吗？",
 					choices: [
 						{ look: "roller-skate", says: "溜冰鞋！奶奶，等等我——！" },
-						{ look: "high-heeled-shoe", says: "高跟鞋下地？拔不出来了！" },
 						{ look: "flat-shoe", says: "新鞋舍不得穿，带它看看风景！" },
+						{ look: "high-heeled-shoe", says: "高跟鞋下地？拔不出来了！" },
 					],
 				},
 				{

@@ -119,15 +119,18 @@ export default level(Level4169, () => {
 					: "",
 			].join(""),
 		);
+	/** Its plug lies beside the power strip. */
 	const fan = (plugged: boolean) =>
-		picture(`fan ${plugged ? "that runs" : "without current"}`, 230, 250, () =>
+		picture(`fan ${plugged ? "that runs" : "without current"}`, 230, 280, () =>
 			[
+				box(2, 254, 74, 24, "#f4efe4", 8),
+				[18, 40].map((x) => disc(x, 266, 6, "#a99c8a")).join(""),
+				disc(62, 266, 5, "#e8443a"),
 				plugged
-					? line("M70 230Q20 240 10 200", "#3b4450", 7) + box(0, 168, 26, 34, "#f4efe4", 6)
-					: line("M70 230Q40 250 26 236", "#3b4450", 7) +
-						box(4, 224, 26, 20, "#3b4450", 5) +
-						line("M4 229H-6M4 239H-6", "#c9b26a", 4) +
-						box(0, 168, 26, 34, "#f4efe4", 6),
+					? line("M146 246Q130 262 48 256", "#3b4450", 7) + box(28, 250, 24, 22, "#3b4450", 5)
+					: line("M146 246Q150 268 120 266", "#3b4450", 7) +
+						box(98, 256, 26, 20, "#3b4450", 5) +
+						line("M98 261H87M98 271H87", "#c9b26a", 4),
 				at(60, 10, markup(electricFan())),
 				plugged ? line("M200 50q16 8 28 0M200 80q16 8 28 0M200 110q16 8 28 0", "#8fd6f5", 7) : "",
 			].join(""),
@@ -218,7 +221,7 @@ export default level(Level4169, () => {
 					),
 					thing("gua", melon).at(140, -274),
 					moving("dianyuanxian", fan(false), { runs: shake({ shows: fan(true), length: 0.3 }) })
-						.at(-160, -376)
+						.at(-160, -388)
 						.scaled(0.8),
 					area("nv", 0, 0, 10, 10),
 				];

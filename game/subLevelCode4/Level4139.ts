@@ -9,11 +9,11 @@ import { type Cues, hear, hide, loop, moveTo, say, show } from "../scripts/frame
 type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];
 
 const STOPS: readonly Stop[] = [
-	[[2, 3], [[20], [5, 4], [21]], 1],
-	[[7], [[22], [23], [8]], 2],
-	[[9], [[10], [24], [25]], 0],
+	[[2, 3], [[5, 4], [20], [21]], 0],
+	[[7], [[22], [8], [23]], 1],
+	[[9], [[24], [25], [10]], 2],
 	[[11], [[26], [27], [12]], 2],
-	[[13], [[28], [14], [29]], 1],
+	[[13], [[14], [28], [29]], 0],
 	[[15, 16], [[30], [31], [17]], 2],
 ];
 

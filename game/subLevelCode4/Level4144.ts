@@ -13,6 +13,7 @@ import {
 	run,
 	say,
 	show,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
@@ -55,6 +56,8 @@ export class Level4144 extends MapStepFrame {
 			skin: "dress",
 			appears: ["suit"],
 			safeAfter: 9,
+			// The most beautiful dress doesn't hide what she and he look like by then.
+			early: [hide("nv/high heels"), wear("nv", "dress"), loop("nv", "quarrels"), say(35)],
 		}),
 	});
 	/** She feels whether they are ready for it. */

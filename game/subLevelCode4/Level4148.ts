@@ -32,12 +32,12 @@ export class Level4148 extends SelectPanelFrame {
 			]),
 		},
 		{ qes: [4], choices: cards(1, 0, [wear("nv", "braids")], [wear("nv", "blonde")], [wear("nv", "curls")]) },
-		{ qes: [5], choices: cards(2, 1, [wear("nv", "suit")], [wear("nv", "flowers")], [wear("nv", "swims")]) },
+		{ qes: [5], choices: cards(2, 0, [wear("nv", "flowers")], [wear("nv", "suit")], [wear("nv", "swims")]) },
 		{
 			qes: [6],
 			choices: cards(3, 0, [wear("nv", "glasses")], [wear("nv", "sunglasses")], [wear("nv", "goggles")]),
 		},
-		{ qes: [7], choices: cards(4, 2, [show("nv/skates")], [show("nv/heels")], [show("nv/shoes")]) },
+		{ qes: [7], choices: cards(4, 1, [show("nv/skates")], [show("nv/shoes")], [show("nv/heels")]) },
 		{ qes: [8], choices: cards(5, 1, [show("nv/white")], [show("nv/red")], [show("nv/pink")]) },
 	].map((question, i) => ({ ...question, answer: i + 1, spineName: "nv" }));
 	protected closing = [

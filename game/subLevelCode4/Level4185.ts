@@ -39,6 +39,8 @@ export class Level4185 extends DoorChoiceFrame {
 		say(6),
 	];
 	protected loss = [loop("n3", "idle3"), say(3)];
+	/** Where he went last: 0 left, 1 right. */
+	private side: 0 | 1 = 0;
 
 	/** One sees how he did with the last riddle. */
 	protected react(pick: boolean | null): void {
@@ -50,10 +52,15 @@ export class Level4185 extends DoorChoiceFrame {
 		return ANSWERS[this.count][side];
 	}
 
-	protected comment(pick: boolean | null): Cues {
+	protected pick(side: 0 | 1): void {
+		this.side = side;
+		super.pick(side);
+	}
+
+	protected comment(): Cues {
 		const next = this.count + 1;
-		// Who has stood still hears what the left side would have been.
-		const heard = pick ?? this.corr[this.count][0];
+		// Who has stood still hears the answer of the side to which he went last.
+		const heard = this.corr[this.count][this.side];
 		return [...super.comment(heard), ...(next < ANSWERS.length ? this.asks(next) : [])];
 	}
 

@@ -5,5 +5,5 @@ export const won = (play: Play) => chooseRight(play);
 
 export async function lost(play: Play): Promise<void> {
 	await chooseRight(play, 1);
-	await choose(play, 1);
+	await choose(play, 0);
 }

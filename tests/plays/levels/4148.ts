@@ -12,5 +12,5 @@ export async function lostByTheSkirt(play: Play): Promise<void> {
 
 export async function lostAtLast(play: Play): Promise<void> {
 	await chooseRight(play, 3);
-	for (const card of [1, 2, 1]) await choose(play, card);
+	for (const card of [1, 1, 1]) await choose(play, card);
 }
