@@ -252,7 +252,7 @@ export default level(Level4098, () => {
 					plays: greet(),
 					hint: "小观众手里的叉子，唱戏用",
 					says: [
-						["yuan_hua", "咿——呀——啊——"],
+						["yuan_hua", "咿——呀——啊——啊——啊——咿呀——！"],
 						["lao_wai", "这句我懂！……他是踩到脚了吗？"],
 					],
 				},

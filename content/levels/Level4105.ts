@@ -9,6 +9,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
 	board,
+	chives,
 	cupboard,
 	door,
 	fridge,
@@ -79,22 +80,6 @@ export default level(Level4105, () => {
 			)
 			.join(""),
 	);
-	/** His houseplant, as he sees it. */
-	const chives = picture(
-		"chives",
-		90,
-		110,
-		() =>
-			[6, 20, 34, 46, 58, 72, 84]
-				.map((x, i) =>
-					line(
-						`M${45 + (x - 45) * 0.4} 92Q${45 + (x - 45) * 0.5} 50 ${x} ${8 + (i % 3) * 9}`,
-						i % 2 ? "#4c9a3a" : "#6fbf4a",
-						9,
-					),
-				)
-				.join("") + oval(45, 96, 26, 13, "#8a5a35"),
-	);
 	const flowerPot = picture(
 		"flower pot",
 		110,
@@ -104,7 +89,8 @@ export default level(Level4105, () => {
 			box(6, 4, 98, 20, "#dd8a52", 6) +
 			oval(55, 8, 40, 6, "#5f3d2a"),
 	);
-	const planted = picture("planted", 110, 166, () => hang(chives, 55, 56) + stand(flowerPot, 55, 166));
+	/** His houseplant, as he sees it: what ties it is below the rim. */
+	const planted = picture("planted", 110, 166, () => hang(chives(), 55, 70) + stand(flowerPot, 55, 166));
 	const aquarium = picture(
 		"aquarium",
 		220,
@@ -128,7 +114,7 @@ export default level(Level4105, () => {
 		cunqianguan: bank,
 		xiangcai: icon("herb", 70),
 		niurou: icon("cut-of-meat", 70),
-		jiucai: chives,
+		jiucai: chives(),
 		baicai: icon("leafy-green", 72),
 		zhizhuwang: icon("spider-web", 70),
 		jinzhengu: enoki,
@@ -289,7 +275,7 @@ export default level(Level4105, () => {
 					says: "牛肉？不像，先煮煮看。",
 				},
 				jiucai: {
-					look: chives,
+					look: chives(),
 					at: [306, -356],
 					hint: "拿勺子把花盆里的“韭菜”挖松，再拖进锅",
 					says: "刚挖的韭菜！花盆里长的。",

@@ -420,7 +420,7 @@ export default level(Level4111, () => {
 				higher(
 					thing("", classPhoto)
 						.at(SCREENS[1] + 20, 280)
-						.holding(words("毕业照 没一个老实", 38, [470, 50], 0x8a4a22).at(0, -110)),
+						.holding(words("毕业照 没一个老实的", 38, [470, 50], 0x8a4a22).at(0, -110)),
 					60,
 				),
 				names.map((_, i) => {

@@ -25,6 +25,7 @@ import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame 
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { on, wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -47,6 +48,22 @@ export default level(Level4130, () => {
 			})
 			.join("");
 	});
+	/** What still hangs out below an apron. */
+	const tufts = picture("moss below an apron", 150, 44, () =>
+		(
+			[
+				["#56733a", 42],
+				["#7f9f55", 28],
+			] as const
+		)
+			.map(([color, low], row) =>
+				shape(
+					`M${4 + row * 5} 2H${146 - row * 5}${times(11, (i) => `l-6 ${low - (i % 3) * 8}l-6 ${(i % 3) * 8 - low}`)}z`,
+					color,
+				),
+			)
+			.join(""),
+	);
 	const slippers = picture("slippers", 150, 44, () =>
 		[10, 84]
 			.map(
@@ -219,47 +236,53 @@ export default level(Level4130, () => {
 					.at(186, -330)
 					.scaled(1.5),
 				thing("tray of the chair", TRAY).at(186, -216),
-				person(
-					"mst",
-					"man-curly-hair",
-					{
-						clothes: "trunks",
-						bottom: "#56733a",
-						skin: "blue",
-						hair: "#5f7f3a",
-						build: "fat",
-						shoes: "none",
-						face: "angry",
-					},
-					{
-						...acts("mst"),
-						idle: posing(
-							{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
-							{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
-						),
-						stands: posing({ handR: [92, 62], handL: [84, 52], lean: 2, head: 5 }, { watches: "down right" }),
-						// Both hands below the child: its face is seen. It looks ahead, through its glasses.
-						rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
-							handL: [44, 56],
-							handR: [10, 52],
-							free: { fixed: true },
-						}),
-					},
-					{
-						comb: { head: "man", hair: "black" },
-						toothbrush: { face: "cross" },
-						calmer: { face: "plain" },
-						kind: { face: "friendly" },
-						ribbon: { wears: icon("ribbon", 100) },
-						apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
-						duck: { holds: icon("duck", 110) },
-						hat: { hat: icon("womans-hat", 170) },
-						slippers: { shoes: "pink" },
-					},
-				)
-					.at(-186, -400)
-					.scaled(1.5)
-					.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
+				wearing(
+					person(
+						"mst",
+						"man-curly-hair",
+						{
+							clothes: "trunks",
+							bottom: "#56733a",
+							skin: "blue",
+							hair: "#5f7f3a",
+							build: "fat",
+							shoes: "none",
+							face: "angry",
+						},
+						{
+							...acts("mst"),
+							idle: posing(
+								{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
+								{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
+							),
+							stands: posing(
+								{ handR: [92, 62], handL: [84, 52], lean: 2, head: 5 },
+								{ watches: "down right" },
+							),
+							// Both hands below the child: its face is seen. It looks ahead, through its glasses.
+							rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
+								handL: [44, 56],
+								handR: [10, 52],
+								free: { fixed: true },
+							}),
+						},
+						{
+							comb: { head: "man", hair: "black" },
+							toothbrush: { face: "cross" },
+							calmer: { face: "plain" },
+							kind: { face: "friendly" },
+							ribbon: { wears: icon("ribbon", 100) },
+							apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
+							duck: { holds: icon("duck", 110) },
+							hat: { hat: icon("womans-hat", 170) },
+							slippers: { shoes: "pink" },
+						},
+					)
+						.at(-186, -400)
+						.scaled(1.5),
+					thing("moss", moss).at(0, 132).scaled(1.16),
+					thing("tufts", tufts).at(0, 64).hidden(),
+				),
 				animal(
 					"mao",
 					"cat",
@@ -267,6 +290,7 @@ export default level(Level4130, () => {
 					{ shivers: shiver() },
 					{ free: { wears: shaved } },
 				).at(-290, -486),
+				on("mao", area("bow", -325, -412, 90, 80)),
 				thing("fur", fur).at(-380, -508).hidden(),
 				area("both", 50, 0, 20, 20),
 				grabber(),
@@ -344,7 +368,9 @@ export default level(Level4130, () => {
 				slt: { by: "tap" },
 				hammer: { look: "hammer", at: [520, -330], onto: "lie_wen" },
 				razor: { look: "razor", at: [-420, -440], onto: "mao" },
+				"razor>mst": {},
 				plunger: { look: "plunger", at: [-610, -440], onto: "ma_tong" },
+				bow: { by: ["left", "up", "right", "down"] },
 				gui_zi: { by: "tap" },
 				men: {
 					look: door({ width: 150, height: 320 }),
@@ -358,6 +384,7 @@ export default level(Level4130, () => {
 				23: ["mst", "光放水？我要洗香香的！"],
 				22: ["mst", "这门会夹人！我最怕疼了！"],
 				31: ["mst", "这不是胡子！剃不掉，只能洗！"],
+				34: ["mst", "都洗干净了！眉毛留着，我还要用！"],
 				32: ["mao", "喵！（蝴蝶结缠在毛里，扯着疼）"],
 				33: ["nz", "门别动！上回还夹了人！"],
 				1: ["mst", "我来应聘保姆！我最爱小孩……了！"],

@@ -10,6 +10,8 @@ export class Level4122 extends StoreysFrame {
 		"haibao>scratches": 56,
 		"guahudao>ren1": 58,
 		scratches: 51,
+		haibao: 57,
+		mb: 42,
 		nv: 55,
 	};
 	/** What still gives each of them away. */

@@ -5,6 +5,7 @@ import {
 	itemTable,
 	losing,
 	opens,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -16,10 +17,12 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	once,
 	run,
 	say,
 	show,
+	swap,
 	together,
 	wait,
 	wear,
@@ -36,13 +39,15 @@ const wears = (key: string, line: number, more: ItemTableEntry = {}) => tames(li
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
-	readonly refusals = { "razor>mst": 31, ">mao": 32, mao: 32, ">men": 33 };
+	readonly refusals = { ">mao": 32, mao: 32, ">bow": 32, ">men": 33 };
 	config = itemTable("mst", {
 		comb: wears("comb", 2),
 		toothbrush: wears("toothbrush", 3),
-		foam: tames(4, { appears: ["slt"], before: [hide("mst/moss")] }),
+		foam: tames(4, { appears: ["slt"], before: [hide("moss", "tufts")] }),
 		ribbon: wears("ribbon", 5, { appears: ["razor"] }),
-		apron: wears("apron", 6),
+		apron: wears("apron", 6, {
+			before: [now(() => (this.given.has("foam") ? [] : [swap("moss", "tufts")]))],
+		}),
 		glasses: tames(7, { appears: ["hammer"] }),
 		duck: wears("duck", 8, { appears: ["plunger"] }),
 		book: right(9, "reads"),
@@ -52,7 +57,11 @@ export class Level4130 extends MapStepFrame {
 		salt: { ...does(once("shui_chi", "shakes")), spineName: "" },
 		slt: { ...does(hear(13), show("water")), needs: ["salt"], notYet: 23 },
 		hammer: { ...does(hear(14), once("lie_wen", "breaks"), loop("lie_wen", "open")), spineName: "" },
-		razor: { ...does(wear("mao", "free"), show("fur"), loop("mao", "shivers")), spineName: "" },
+		// It is tangled in its fur.
+		bow: remark(32),
+		razor: { ...does(hide("bow"), wear("mao", "free"), show("fur"), loop("mao", "shivers")), spineName: "" },
+		// It has no beard, only moss.
+		"razor>mst": remark(() => (this.given.has("foam") ? 34 : 31)),
 		plunger: { ...does(hear(19), once("ma_tong", "opens"), loop("ma_tong", "open")), spineName: "" },
 		gui_zi: opens("gui_zi"),
 		men: losing(12, "hurt", { warns: 22, begins: [lookAt("both"), hear(18)] }),
