@@ -173,6 +173,7 @@ export default level(Level4106, () => {
 			line("M430 170Q330 100 256 92Q170 60 96 74Q70 78 58 92", "#8a5a36", 13) +
 			hang(icon("herb", 120), 62, 86),
 	);
+	const MOON = [-440, 376] as const;
 	const camera = icon("camera", 104);
 	const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 
@@ -201,6 +202,8 @@ export default level(Level4106, () => {
 				),
 				thing("", bush({ width: 300, height: 150 })).at(-245, -120),
 				thing("", bush({ width: 330, height: 170 })).at(335, -165),
+				// It doesn't hide all of it.
+				thing("glimpse", icon("full-moon", 120)).at(...MOON),
 				thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
 				thing("water", tub({ width: 150, height: 78 })).at(-196, -372),
 				thing("", lawn).at(-96, -408).scaled(1.2),
@@ -218,7 +221,7 @@ export default level(Level4106, () => {
 				person(
 					"sys",
 					"man-curly-hair",
-					{ clothes: "suit", top: "red", bottom: "navy" },
+					{ clothes: "suit", top: "navy", bottom: "beige" },
 					{
 						...hand(camera),
 						idle: posing(
@@ -290,7 +293,7 @@ export default level(Level4106, () => {
 				},
 				moon: {
 					look: icon("full-moon", 120),
-					at: [-420, 330],
+					at: MOON,
 					hint: "左边的云后面，藏着又圆又亮的一节",
 					says: "月亮？难怪我脖子会发光。",
 				},

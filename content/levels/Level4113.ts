@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
 import {
 	breathe,
@@ -190,6 +191,7 @@ export default level(Level4113, () => {
 					.at(160, -350)
 					.scaled(1.4),
 				on("nz", area("tou", 128, 110, 250, 268)),
+				on("nz", area("router", 265, -150, 260, 190).with(Triggers)),
 				on("nz", area("st", 150, -184, 240, 324)),
 				person(
 					"lao_yeye",
@@ -233,7 +235,8 @@ export default level(Level4113, () => {
 				17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
 				18: ["lao_yeye", "嘘！来网了，我马上通关！"],
 				32: ["lao_yeye", "灯别变！一停电，我就撞门框。"],
-				33: ["lao_yeye", "她这儿变过啦！换个东西！"],
+				33: ["lao_yeye", "放准点！变过的，就别再变了。"],
+				34: ["lao_yeye", "这盒子？从前没有！放别的东西上。"],
 				31: ["lao_yeye", "我本来就是老的！放到新东西上。"],
 			},
 		}),

@@ -23,7 +23,7 @@ export class Level4106 extends MapStepFrame {
 			appears: ["boy"],
 			from: { figure: "boy", full: "idle2", empty: "idle3" },
 		}),
-		cloud: does(moveBy("cloud", 0.25, { x: 160, y: 130 })),
+		cloud: does(hide("glimpse"), moveBy("cloud", 0.25, { x: 160, y: 130 })),
 		boy: does(),
 	});
 	protected closing = [

@@ -1,12 +1,12 @@
-import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends MapStepFrame {
 	protected keeps = true;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
-	readonly refusals = { lao_yeye: 31, lamp: 32, nz: 33 };
+	readonly refusals = { lao_yeye: 31, lamp: 32, nz: 33, router: 34 };
 	config = itemTable("", {
 		tv: turned(14),
 		fan: turned(3),
@@ -31,5 +31,7 @@ export class Level4113 extends MapStepFrame {
 			rest: "idle",
 		}),
 	});
+	/** By then she has put her router away. */
+	protected follows = [following(5, hide("router"))];
 	protected closing = [lookAt("cola"), loop("nz", "delighted"), say(17), loop("lao_yeye", "plays"), say(18)];
 }
