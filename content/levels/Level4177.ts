@@ -333,6 +333,7 @@ export default level(Level4177, () => {
 				},
 				plug: {
 					by: "up",
+					plays: adore({ thing: null }),
 					hint: "给她铺好电热毯，再把插头往上插",
 					says: [["woman", "通电了！我是一张烙饼！"]],
 				},

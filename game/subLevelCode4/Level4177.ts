@@ -53,7 +53,7 @@ export class Level4177 extends PropBarFrame {
 		coat: helps("woman", 9, "棉袄", { skin: "coat" }),
 		bottle: helps("woman", 10, undefined, { appears: ["sheet"], before: [show("hot/bottle")] }),
 		socks: helps("woman", 11, "袜子", { before: [show("hot/socks")] }),
-		plug: right(12, undefined, {
+		plug: right(12, "4177_12", {
 			spineName: "woman",
 			appears: ["blanket"],
 			begins: [hear(22), hide("plug"), show("hot/warm")],
