@@ -15,6 +15,7 @@ import {
 	sweat,
 	think,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -77,6 +78,21 @@ export default level(Level4121, () => {
 			box(0, 0, 130, 64, "#7cc7ea", 26) +
 			box(7, 6, 116, 50, "#c4ecfb", 22) +
 			line("M52 30H78M65 17V43M56 21L74 39M74 21L56 39", "#5aa9d6", 5),
+	);
+	/** Somebody has had a bite, and it drips. */
+	const iceLolly = picture(
+		{ name: "ice lolly", held: grip(0, 0.36) },
+		90,
+		140,
+		() =>
+			box(38, 92, 14, 46, "#d8a566", 7) +
+			shape(
+				"M12 40Q12 4 45 4Q64 4 72 18Q62 22 66 32Q74 30 78 38V92Q78 102 68 102H22Q12 102 12 92z",
+				"#ff7f9c",
+			) +
+			shape("M12 62H78V92Q78 102 68 102H22Q12 102 12 92z", "#ffcf4a") +
+			box(22, 18, 9, 70, "#ffffff99", 4) +
+			shape("M60 98h12v14q-6 10 -12 0z", "#ffcf4a"),
 	);
 	const wetTowel = picture(
 		"wet towel",
@@ -177,13 +193,13 @@ export default level(Level4121, () => {
 					says: "第一口，最甜！剩下的，抱着睡。",
 				},
 				bingbang: {
-					look: "ice-cream",
+					look: iceLolly,
 					plays: posing(
 						{ handL: [40, 84], handR: [40, 84], lean: -7, head: 3, crouch: 10 },
 						{ face: "scared" },
 					),
 					hint: "甜甜的，冰冰的",
-					says: "快吃！再不吃就是奶茶了！",
+					says: "快吃！再不吃，就只剩棍了！",
 				},
 				diannao: {
 					look: "laptop",
