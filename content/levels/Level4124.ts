@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4124 } from "../../game/subLevelCode4/Level4124";
-import { breathe, cheer, handsOn, posing, shake, shiver, shock, sweat } from "../kit/figures";
+import { breathe, cheer, handsOn, keeping, posing, shake, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
@@ -104,6 +104,18 @@ export default level(Level4124, () => {
 		() =>
 			box(12, 22, 76, 86, "#d9b98a", 26) + box(34, 4, 32, 26, "#c49a62", 8) + line("M30 30H70", "#8a5a35", 7),
 	);
+	/** As runners wear them, who want to become strong. */
+	const weights = picture("sandbags on both legs", 130, 50, () =>
+		[4, 74]
+			.map(
+				(x) =>
+					box(x, 2, 52, 46, "#c49a62", 14) +
+					box(x + 3, 5, 46, 38, "#d9b98a", 12) +
+					box(x, 19, 52, 11, "#8a5a35", 3) +
+					box(x + 20, 16, 12, 17, "#ffd24a", 3),
+			)
+			.join(""),
+	);
 	/** It is on the pole at once. */
 	const hangs = posing(
 		{ handL: [112, 117], handR: [112, 117] },
@@ -178,8 +190,15 @@ export default level(Level4124, () => {
 						idle2: breathe({ face: "happy" }),
 						idle4: sweat(),
 						idle5: shiver({ face: "straining" }),
-						"4124_14": cheer(),
-						"4124_15": shock(),
+						// What is tied to his legs stays there.
+						"4124_14": keeping(shock({ face: "laughing" }), {
+							handL: [96, 250],
+							handR: [96, 250],
+							lean: 0,
+							legL: 0,
+							legR: 0,
+						}),
+						"4124_15": keeping(shock(), { lean: 0, legL: 0, legR: 0 }),
 					},
 					{
 						xigua: { hat: icon("watermelon", 170) },
@@ -190,7 +209,6 @@ export default level(Level4124, () => {
 				hung("lun-tai(4124_2", "wheel", 240, 0),
 				hung("shui-tong(4124_6", "bucket", -165, 70),
 				hung("ya-ling(4124_7", dumbbell(), 180, 75),
-				hung("sha-dai", sack, 98, 10),
 				hung("chui-zi", "hammer", -102, 10),
 				thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
 				moving("gou-sheng", icon("dog", 130), { barks: shake({ sound: "bark" }) })
@@ -229,7 +247,12 @@ export default level(Level4124, () => {
 					says: "哑铃买了三年，今天第一次举。",
 				},
 				xigua: { look: "watermelon", hint: "头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
-				shadai: { plays: hangs, look: sack, hint: "装满沙子的袋子", says: "沙袋……我搬家为什么要带沙子？" },
+				shadai: {
+					look: sack,
+					lands: { at: [0, 44], size: 118, on: "nan", part: "body", look: weights },
+					hint: "腿上还空着，绑点沙子",
+					says: "沙袋绑腿上！……我搬家为什么要带沙子？",
+				},
 				chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
 				gou: {
 					plays: hangs,

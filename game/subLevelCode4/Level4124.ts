@@ -12,7 +12,6 @@ const LOAD = [
 	"lun-tai(4124_2",
 	"shui-tong(4124_6",
 	"ya-ling(4124_7",
-	"sha-dai",
 	"chui-zi",
 	"hu-la-quan(4124_4",
 	"gou-sheng",
@@ -36,7 +35,7 @@ export class Level4124 extends ItemTableFrame {
 		shuitong: this.loads(15, "shui-tong(4124_6"),
 		yaling: this.loads(16, "ya-ling(4124_7"),
 		xigua: { ...this.loads(17), skin: "xigua" },
-		shadai: this.loads(18, "sha-dai"),
+		shadai: this.loads(18),
 		chuizi: this.loads(19, "chui-zi"),
 		chuanglian: right(21, "4124_15", {
 			answerId: 11,
