@@ -11,7 +11,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
 import { person } from "../scene/people";
-import { hide, later, show } from "../scene/steps";
+import { hide, later } from "../scene/steps";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
@@ -28,6 +28,19 @@ export default level(Level4114, () => {
 			.join("");
 	/** What grows, drips or lies on the face, in the units of the head. */
 	const growth = {
+		// The sun has been everywhere that nothing grew.
+		uneven: () =>
+			fading(
+				[
+					[0, "#b4633a", 0.5],
+					[1, "#b4633a", 0.3],
+				],
+				(fill) =>
+					shape(
+						"M8.4 11.6Q12 9.4 17 10.6Q18.4 13 14.6 13.4Q10 14 8.4 11.6zM7.6 18.6Q10.4 18 13 20Q13.4 22.6 10 22.8Q7.8 21.4 7.6 18.6zM19.6 20.6Q22 18.4 24.6 19Q24.4 22 22.4 23.6Q19.8 23.4 19.6 20.6zM13 27.6Q16 26.6 18.6 28Q17 29.6 14.4 29.2z",
+						fill,
+					),
+			),
 		mane: () =>
 			at(
 				2,
@@ -108,19 +121,6 @@ export default level(Level4114, () => {
 		strip: () => box(13.1, 18.4, 5.8, 2.8, "#ffffff", 1.2),
 		pack: () =>
 			`<path fill-rule="evenodd" fill="#f4f8fb" d="M8 14Q8 8.6 16 8.6T24 14V22Q23 29.6 16 29.8Q9 29.6 8 22zM9 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M17.6 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M13 24.6a3 1.3 0 1 0 6 0a3 1.3 0 1 0 -6 0"/>`,
-		// The sun has been everywhere but where something grew.
-		uneven: () =>
-			fading(
-				[
-					[0, "#b4633a", 0.5],
-					[1, "#b4633a", 0.3],
-				],
-				(fill) =>
-					shape(
-						"M8.4 11.6Q12 9.4 17 10.6Q18.4 13 14.6 13.4Q10 14 8.4 11.6zM7.6 18.6Q10.4 18 13 20Q13.4 22.6 10 22.8Q7.8 21.4 7.6 18.6zM19.6 20.6Q22 18.4 24.6 19Q24.4 22 22.4 23.6Q19.8 23.4 19.6 20.6zM13 27.6Q16 26.6 18.6 28Q17 29.6 14.4 29.2z",
-						fill,
-					),
-			),
 		powder: () =>
 			oval(11, 21, 2.4, 1.7, "#fff1e2") +
 			oval(21, 21, 2.4, 1.7, "#fff1e2") +
@@ -172,7 +172,6 @@ export default level(Level4114, () => {
 		"balm",
 		"strip",
 		"pack",
-		"uneven",
 		"powder",
 		"faint",
 		"brows",
@@ -269,7 +268,9 @@ export default level(Level4114, () => {
 	};
 	const tool = toolItems(pictures);
 	/** He takes it off by himself when his face has had enough. */
-	const mask = tool("面膜", "strip", "pack", "晒了十年，脸也口渴");
+	const mask = tool("面膜", undefined, "pack", "晒了十年，脸也口渴");
+	/** It is pulled off, and the dots with it. */
+	const strip = tool("黑头贴", "dots", "strip", "鼻子上的小黑点，用黑头贴粘下来");
 	/** What bothers him after each tool: the next one helps. */
 	const WISHES = [
 		"鸟搬走了！可头皮痒了十年……",
@@ -359,8 +360,8 @@ export default level(Level4114, () => {
 				剃刀: tool("剃刀", ["foam", "beard"], undefined, "用剃刀把泡沫和胡子刮掉"),
 				润唇膏: tool("润唇膏", "lips", "balm", "给裂开的嘴唇涂润唇膏"),
 				修剪器: tool("修剪器", "nose", undefined, "用修剪器剪掉鼻毛"),
-				黑头贴: tool("黑头贴", "dots", "strip", "鼻子上的小黑点，用黑头贴粘下来"),
-				面膜: { ...mask, steps: [...mask.steps, later(1.6, hide("pack"), show("uneven"))] },
+				黑头贴: { ...strip, steps: [...strip.steps, later(1.6, hide("strip"))] },
+				面膜: { ...mask, steps: [...mask.steps, later(1.6, hide("pack"))] },
 				粉底: tool("粉底", "uneven", "powder", "脸色不匀，抹粉底"),
 				化妆棉: tool("化妆棉", "powder", "faint", "用化妆棉把粉底推匀"),
 				眉笔: tool("眉笔", "faint", "brows", "用眉笔画眉毛"),
@@ -374,7 +375,6 @@ export default level(Level4114, () => {
 				43: ["ye_ren", "还没收拾完，先别穿西装！"],
 				1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
 				2: ["ye_ren", "明天同学聚会！他们认得出我吗？"],
-				42: ["ye_ren", "这个也要！可还没轮到它！"],
 				20: ["ye_ren", "先请头上这窝鸟搬家？"],
 				...Object.fromEntries(WISHES.map((wish, i) => [21 + i, ["ye_ren", wish]])),
 				40: ["ye_ren", "哎哟！它们跟头发长一块儿了！"],

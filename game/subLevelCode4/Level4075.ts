@@ -16,6 +16,9 @@ import {
 /** How far the goose goes back for each good idea. */
 const STEP = 42;
 
+/** She does nothing before her head is safe and her mother has been asked, and says so. */
+const CALM = { needs: ["pot", "phone"], notYet: [30, 31] };
+
 /** A goose has come in, and she stands on a chair: a pot, a telephone and ten things of the flat get it out again. */
 export class Level4075 extends MapStepFrame {
 	protected waits = true;
@@ -32,8 +35,7 @@ export class Level4075 extends MapStepFrame {
 		umbrella: this.scares(14, loop("umbrella", "idle2")),
 		book: this.scares(16, loop("book", "idle2")),
 		broom: right([17, 18], "4075_10", {
-			needs: ["phone"],
-			notYet: 31,
+			...CALM,
 			before: [hide("vase")],
 			after: [this.goesBack()],
 		}),
@@ -69,8 +71,7 @@ export class Level4075 extends MapStepFrame {
 	private scares(line: number, shows: Cue): ItemTableEntry {
 		return right(line, "scared", {
 			spineName: "goose",
-			needs: ["phone"],
-			notYet: 31,
+			...CALM,
 			begins: [shows, wait(0.5), lookAt("goose")],
 			after: [this.goesBack()],
 		});
@@ -78,7 +79,7 @@ export class Level4075 extends MapStepFrame {
 
 	/** Something that it likes: it changes nothing. */
 	private amuses(line: number): ItemTableEntry {
-		const likes = { spineName: "goose", needs: ["phone"], notYet: 31, begins: [lookAt("goose")] };
+		const likes = { spineName: "goose", ...CALM, begins: [lookAt("goose")] };
 		return { ...right(line, "pleased", likes), answerId: 0 };
 	}
 }

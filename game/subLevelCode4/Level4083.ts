@@ -17,7 +17,7 @@ import {
 export class Level4083 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = "until the reply" as const;
-	readonly refusals = { "jiaodai>nan1": 25, "saw>nan1": 26 };
+	readonly refusals = { "jiaodai>nan1": 25, "saw>nan1": 26, ">robot": 27 };
 	config = itemTable("nan1", {
 		paperRoll: right(2, "4083_2", { skin: "paperRoll", reply: 3 }),
 		tiwenji: right(5, "4083_3", { reply: 6 }),
@@ -51,7 +51,7 @@ export class Level4083 extends ItemTableFrame {
 			loop("nv", "calls"),
 			say(18),
 			moveTo("nv", 0.8, { x: 640 }),
-			hurry(8.5, moveTo("nv", 0.8, { x: 262 }), loop("nv", "idle4083_12"), say(21)),
+			hurry(13, moveTo("nv", 0.8, { x: 262 }), loop("nv", "idle4083_12"), say(21)),
 			meanwhile(say(24)),
 		),
 	];

@@ -1,11 +1,9 @@
+import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
 import { hide, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
-/** What comes too early is right all the same: he says so. */
-const LATER = 42;
-const tool = (...[answerId, spineName, needs, more]: Parameters<ReturnType<typeof toolsOf>>) =>
-	toolsOf(4114)(answerId, spineName, needs, { notYet: LATER, ...more });
-/** What he says first to somebody who is stuck; the next wishes follow. */
+const tool = toolsOf(4114);
+/** What bothers him first; the next wishes follow. */
 const WISH = 20;
 
 /** One tool after the other; the suit alone can be put on at any time, but only once is it safe. */
@@ -31,8 +29,18 @@ export const TOOLS_4114 = toolTable({
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
 	protected intro = [say(1, 2)];
-	protected wish = WISH;
 	config = { ...TOOLS_4114, nest: { answerId: 0, stays: true, waits: false, speakId: 40 } };
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
+	/** Whoever presses him with an empty hand hears it only when stuck. */
+	protected readonly lacks = {
+		jiao: Object.entries(TOOLS_4114)
+			.sort(([, a], [, b]) => (a.answerId ?? 0) - (b.answerId ?? 0))
+			.map(([row], i) => [row, WISH + i] as const),
+	};
 	protected loss = [hide("rags"), show("suit"), say(6, 7)];
+
+	/** Nothing but his wishes tells the order: whatever comes too early hears what comes first. */
+	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		return super.notYetOf(row, entry) ?? this.wishOf("jiao");
+	}
 }

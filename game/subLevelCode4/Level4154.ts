@@ -64,6 +64,8 @@ export class Level4154 extends MixFrame {
 		loop("girl", "faints"),
 		say(10),
 	];
+	/** What is handed over is taken back from the guest. */
+	protected revive = [moveTo("beizi", 0, CUP.onCounter)];
 	private isCold = false;
 
 	/** The last coffee must also be cooled. */
@@ -82,9 +84,14 @@ export class Level4154 extends MixFrame {
 		else this.pours(key);
 	}
 
+	/** What nobody has ordered. */
+	private get odd(): string | undefined {
+		return this.inside.find((one) => !this.recipe.includes(one));
+	}
+
 	/** A tap on the machine is enough; the cup can also be put into it. */
 	private brews(machine: Node | null): void {
-		if (super.isFull && !this.isFull) this.perform([say(19)]);
+		if (super.isFull && !this.isFull) this.perform([say(this.inside.includes("bing") ? 40 : 19)]);
 		this.serve(machine);
 	}
 
@@ -102,7 +109,7 @@ export class Level4154 extends MixFrame {
 			return;
 		}
 		this.isCold = true;
-		this.perform([hear(16), once("bingxiang", "shakes"), meanwhile(say(20))]);
+		this.perform([hear(16), once("bingxiang", "shakes"), meanwhile(say(this.odd ? 39 : 20))]);
 		this.counts();
 	}
 
@@ -124,7 +131,7 @@ export class Level4154 extends MixFrame {
 	}
 
 	protected served(isRight: boolean): Cues {
-		const { turn } = this;
+		const { odd, turn } = this;
 		const brewed = [
 			// What is chilled already isn't boiled any more.
 			...(this.isCold
@@ -133,7 +140,6 @@ export class Level4154 extends MixFrame {
 			hide("beizi"),
 			moveTo("beizi", 0, CUP.onCounter),
 		];
-		const odd = this.inside.find((one) => !this.recipe.includes(one));
 		if (!isRight)
 			return [
 				...brewed,

@@ -43,6 +43,15 @@ const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 		...more,
 	});
 
+/** Her own dolls come to light. */
+const uncovers = right(26, undefined, {
+	answerId: 8,
+	either: true,
+	needs: 7,
+	notYet: 60,
+	begins: [hide("feet"), moveBy("cloth", 0.4, { y: 300 }), hide("cloth")],
+});
+
 /** She wants to throw out his figurines. Each one has to prove that the house can't do without it. */
 export class Level4173 extends MapStepFrame {
 	protected waits = true;
@@ -59,7 +68,7 @@ export class Level4173 extends MapStepFrame {
 		say(6),
 	];
 	/** Only he knows what they have cost. */
-	readonly refusals = { "receipt>": 53, "photo>nan": 54, nan: 51, nz: 52, waiting: 57 };
+	readonly refusals = { "receipt>": 53, "photo>nan": 54, nan: 51, nz: 52, waiting: 57, ">cloth": 60 };
 	config = itemTable("target", {
 		paper: useful(1),
 		socks: useful(2),
@@ -77,10 +86,9 @@ export class Level4173 extends MapStepFrame {
 			after: [show("memory")],
 			waits: false,
 		}),
-		cloth: right(26, undefined, {
-			needs: 7,
-			begins: [hide("feet"), moveBy("cloth", 0.4, { y: 300 }), hide("cloth")],
-		}),
+		cloth: uncovers,
+		// She stands before it.
+		nz: uncovers,
 		receipt: { answerId: 0, when: () => false },
 		cabinet: { ...opens("cabinet"), after: [hide("leaves")] },
 		shouban: remark(56),

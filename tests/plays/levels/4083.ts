@@ -13,5 +13,5 @@ export const lost = (play: Play) => give(play, "paperRoll", "saw");
 
 export async function lostByTheTime(play: Play): Promise<void> {
 	await give(play, "paperRoll", "tiwenji", "binkuai", "wazi", "zhentong", "lajiao", "broom", "tingzhen");
-	await play.wait(12);
+	await play.wait(17);
 }
