@@ -1,5 +1,5 @@
 import { Level4076 } from "../../game/subLevelCode4/Level4076";
-import { breathe, cry, dance, portrait, run, still, think, work } from "../kit/figures";
+import { cry, dance, portrait, posing, run, still, think, work } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -204,9 +204,28 @@ export default level(Level4076, () => {
 			hang(icon("wrench", 100), 205, 100) +
 			line("M40 188H240M40 214H180", "#8fa9c2", 12),
 	);
+	/** It runs out of the toilet and over the floor: nobody takes it for the sparkle of something clean. */
+	const overflow = picture("foam from the toilet", 340, 250, () => {
+		// A heap that falls over the rim, and spreads below.
+		const suds = Array.from({ length: 36 }, (_, i) => {
+			const down = Math.floor(i / 6) / 5;
+			const aside = ((i % 6) - 2.5 + (Math.floor(i / 6) % 2 ? 0.3 : -0.3)) / 2.8;
+			const [x, y] = [170 + aside * (60 + 76 * down * down), 44 + down * 168 + ((i * 5) % 4) * 6 - 9];
+			return [x, y, 22 + ((i * 7) % 5) * 5] as const;
+		});
+		return (
+			oval(170, 226, 166, 22, "#8fc4e6") +
+			suds.map(([x, y, r]) => disc(x, y, r + 4, "#7fb4da")).join("") +
+			suds
+				.map(([x, y, r]) => disc(x, y, r, "#d3ecfa") + disc(x - r * 0.2, y - r * 0.24, r * 0.66, "#ffffff"))
+				.join("")
+		);
+	});
 	const bowl = toilet({ width: 170, height: 250 });
 	const sink = basin({ width: 200, height: 260 });
 	const tub = bathtub({ width: 400, height: 220, foam: false });
+	/** Both hands are up: one sees the gloves. */
+	const ready = posing({ handL: [84, 136], handR: [96, 164], lean: -3 }, { face: "happy" });
 	const bather = (face: "happy" | "calm") => portrait("woman-curly-hair", 170, { face });
 
 	return {
@@ -224,7 +243,7 @@ export default level(Level4076, () => {
 				thing("mirror", mirror({ round: true, width: 190, height: 230 })).at(-250, 290),
 				moving("basin", worn(sink, "stained"), { idle2: still({ shows: sink }) }).at(-250, -150),
 				moving("toilet", worn(bowl, "stained"), { idle2: still({ shows: bowl }) }).at(-470, -20),
-				thing("foam", icon("bubbles", 170)).at(-470, -50).hidden(),
+				thing("foam", overflow).at(-470, -92).hidden(),
 				thing("rack", board({ width: 330, hooks: 3 })).at(60, 430),
 				...["red", "blue", "green"].map((name, i) =>
 					thing(`${name} on the rack`, hung(["#f28b74", "#7fb0e8", "#84c7a5"][i]))
@@ -262,7 +281,8 @@ export default level(Level4076, () => {
 						"nv",
 						"woman-curly-hair",
 						{ clothes: "tunic", top: "rosy" },
-						{ ...acts("nv"), idle: cry, idle2: breathe({ thing: icon("gloves", 92), face: "happy" }) },
+						{ ...acts("nv"), idle: cry, idle2: ready },
+						{ gloves: { gloves: "purple" } },
 					),
 					"nv",
 				)
@@ -314,6 +334,7 @@ export default level(Level4076, () => {
 				},
 				tap: { by: "tap", hint: "浴缸上方的红阀门，拧开放水", says: [["nv", "热水！泡泡！我来啦！"]] },
 				nv: { onto: "bath", hint: "全收拾好了，把她拖进浴缸", says: [["bather", "啊……活过来了。"]] },
+				flush: { by: "tap", onto: ["toilet", "foam"] },
 				phone: { by: "tap" },
 				xia_dan: { by: "tap" },
 			},
@@ -337,7 +358,7 @@ export default level(Level4076, () => {
 				23: ["nv", "水还在喷呢！戴手套有什么用！"],
 				24: ["nv", "我不会修！这得找师傅！"],
 				36: ["nv", "水管爆了，先找人来修！"],
-				37: ["nv", "这么脏，我才不进去！"],
+				38: ["nv", "冲不走！越冲，泡沫越多！"],
 				22: ["nv", "给我干嘛？我又不脏！"],
 			},
 		}),

@@ -105,15 +105,17 @@ export default level(Level4087, () => {
 		shape("M8 78V40A16 16 0 0 1 38 32A18 18 0 0 1 74 28A16 16 0 0 1 102 46V78z", "#e8323c"),
 	);
 	const basket = icon("basket", 170);
-	/** The basket on her back, from which only a tip peeps out. */
+	/** The basket on her back, with its lid on: nothing of him looks out any more. */
 	const pannier = picture(
-		"basket with a tail",
+		"basket with a lid",
 		170,
 		220,
 		() =>
-			shape("M70 110Q56 50 108 6Q142 56 124 110z", "#f78f2e") +
-			shape("M68 66Q74 34 108 6Q132 40 130 72Q114 58 102 74Q88 56 68 66z", "#fff3e0") +
-			hang(basket, 85, 135),
+			hang(basket, 85, 135) +
+			shape("M10 112Q14 62 85 58Q156 62 160 112Q85 134 10 112z", "#c98a3c") +
+			shape("M18 106Q24 70 85 67Q146 70 152 106Q85 124 18 106z", "#e6ac58") +
+			line("M34 108Q44 80 66 70M85 114V68M136 108Q126 80 104 70M26 94Q85 108 144 94", "#c98a3c", 5) +
+			oval(85, 58, 15, 10, "#a86a28"),
 	);
 	const towel = picture(
 		"folded bath towel",

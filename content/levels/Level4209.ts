@@ -21,8 +21,9 @@ import { paperBall } from "../kit/things/crumpled";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { type Thing, thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4209, () => {
@@ -154,6 +155,8 @@ export default level(Level4209, () => {
 		10: [646, -270, 1.06],
 		4: [-262, -300, 1.34],
 	};
+	/** Of her who sleeps. */
+	const chin = area("chin", -20, 236, 60, 40);
 	const HALVES = [-375, 375];
 	/** Brings somebody to his place. */
 	function standing(number: number, who: Thing): Thing {
@@ -247,7 +250,7 @@ export default level(Level4209, () => {
 						"woman-curly-hair",
 						{ clothes: "tunic", top: "sky" },
 						{ ...acts("ren6"), idle: sleep },
-					),
+					).holding(chin),
 				),
 				standing(
 					10,
@@ -314,6 +317,8 @@ export default level(Level4209, () => {
 					.holding(words("值班员", 38, [130, 44], 0x8a4f2a)),
 				thing("zhong", icon("alarm-clock", 130)).at(-400, -132).hidden().inSight(),
 			],
+			// Beside her they would seem to be the words of whoever stands before her.
+			bubbles: [bubble("ren6", 0, 0, { below: true }, chin)],
 			tray: {},
 			items: {
 				"mafengwo>ren1": {

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { carpet, door } from "../kit/things";
 import { level } from "../level";
@@ -65,6 +65,23 @@ export default level(Level4226, () => {
 			at(10, 22, markup(portrait("man", 38))) +
 			at(44, 22, markup(portrait("woman", 38))) +
 			at(36, 14, markup(icon("red-heart", 20))),
+	);
+
+	/** She has sewn more of them than there was left. */
+	const patched = picture(
+		"patched shorts",
+		92,
+		92,
+		() =>
+			markup(icon("briefs", 92)) +
+			at(
+				46,
+				44,
+				box(-19, -15, 38, 28, "#f0a33c", 3) +
+					line("M-19 -8h-5M-19 4h-5M19 -8h5M19 4h5M-9 -15v-5M7 -15v-5M-9 13v5M7 13v5", "#5a3420", 3.4),
+				1,
+				-9,
+			),
 	);
 
 	return {
@@ -167,10 +184,10 @@ export default level(Level4226, () => {
 					says: "老婆你最美——哎哟！它蜇我嘴！",
 				},
 				neiyi: {
-					look: "briefs",
+					look: patched,
 					plays: shock({ face: "shy" }),
 					hint: "她给他缝过补过的：那条短裤",
-					says: "这条！你买的，二十块三条！",
+					says: "这条！你缝的补丁，比裤子还大！",
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",

@@ -23,6 +23,7 @@ import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
@@ -144,6 +145,19 @@ export default level(Level4301, () => {
 	);
 	/** All warmth comes from the pot. */
 	const GLOW = softLight("glow of the pot", 900, 620, "#ffbf6a", 0.8);
+	/** It can be eaten without a tooth. */
+	const STEAMED_EGG = picture(
+		"steamed egg",
+		92,
+		92,
+		() =>
+			faint(0.6, line("M32 28Q26 18 33 11T31 1M58 28Q52 18 59 11T57 1", "#c9b8a4", 5)) +
+			shape("M4 42H88Q86 84 60 86H32Q6 84 4 42z", "#5f9fd8") +
+			line("M10 58Q46 70 82 58", "#e3f1ff", 4) +
+			oval(46, 42, 42, 13, "#ffffff") +
+			oval(46, 42, 36, 10, "#ffd34f") +
+			line("M30 41l7 -3M44 45l8 1M56 38l7 3", "#4c9b4a", 4),
+	);
 	/** Where the god of wealth lives. */
 	const NICHE = picture(
 		{ name: "picture of the god of wealth", furnishes: true },
@@ -200,6 +214,8 @@ export default level(Level4301, () => {
 					),
 				).hidden(),
 			],
+			// Beside him it would seem to be the god's.
+			bubbles: [bubble("yeye", -296, 340, { over: true })],
 			tray: { columns: 6 },
 			speaker: "",
 			items: {
@@ -225,7 +241,7 @@ export default level(Level4301, () => {
 					says: [["nainai", "硬币在这只里！……哎哟，我的牙。"]],
 				},
 				4: {
-					look: "custard",
+					look: STEAMED_EGG,
 					onto: "yeye",
 					plays: eat,
 					hint: "蒸蛋给没牙的爷爷",

@@ -59,19 +59,31 @@ export default level(Level5001, () => {
 			disc(47, 82, 3, "#8a5a1c") +
 			disc(65, 82, 3, "#8a5a1c"),
 	);
-	/** What he has put aside, in a knotted handkerchief on a nail. */
+	/** What he has put aside: banknotes that look out of a red purse on a nail. */
 	const savings = picture(
 		"secret savings",
 		110,
 		110,
 		() =>
-			disc(55, 9, 6, "#6a7a8d") +
-			[-24, -6, 12]
-				.map((turn) => at(55, 66, box(-17, -50, 34, 54, "#e8424b", 4) + disc(0, -30, 9, "#ffc2b8"), 1, turn))
+			line("M55 6L14 66M55 6L96 66", "#8a5a3c", 4) +
+			disc(55, 7, 6, "#6a7a8d") +
+			[-26, 26, 0]
+				.map((turn) =>
+					at(
+						55,
+						92,
+						box(-21, -76, 42, 70, "#c23a4a", 4) +
+							box(-18, -73, 36, 64, "#ffb3b0", 3) +
+							disc(0, -54, 14, "#fff1e6") +
+							line("M-7 -62L0 -54L7 -62M0 -54V-44M-7 -53H7M-7 -48H7", "#c23a4a", 3.4),
+						1,
+						turn,
+					),
+				)
 				.join("") +
-			shape("M12 58Q55 78 98 58Q108 104 55 106Q2 104 12 58z", "#6aa6d8") +
-			line("M26 70L36 100M55 74V104M84 70L74 100M16 86H94", "#d6eafa", 4) +
-			line("M55 12L20 60M55 12L90 60", "#6aa6d8", 7),
+			shape("M8 60H102L96 100Q94 108 84 108H26Q16 108 14 100z", "#d8323c") +
+			shape("M8 60H102L100 72H10z", "#a82430") +
+			disc(55, 70, 8, "#ffcf4a"),
 	);
 
 	/** A face sewn onto a stuffed body, as grandmothers make them. */

@@ -1,5 +1,4 @@
 import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
-import { combined } from "../kit/combined";
 import {
 	breathe,
 	hop,
@@ -107,7 +106,12 @@ export default level(Level5003, () => {
 	);
 
 	/** The hat belongs to the joke. */
-	const hatted = combined(icon("cactus", 110), [icon("top-hat", 70), 0, 62]);
+	const hatted = picture(
+		"cactus with a hat",
+		96,
+		150,
+		() => hang(icon("cactus", 100), 48, 98) + hang(icon("top-hat", 74), 48, 34),
+	);
 
 	return {
 		row: {

@@ -104,13 +104,14 @@ export default level(Level5047, () => {
 					280,
 					76,
 					sought("无叶风扇", bladelessFan()),
-					under(put("potted-plant", 0, 10, 104), sought("会说话的音箱", smartSpeaker()), "right"),
+					under(put("potted-plant", -20, 8, 88), sought("会说话的音箱", smartSpeaker()), "right"),
 					sought("无线网", router()),
 					sought("空气炸锅", airFryer()),
 				),
 				under(
 					put("framed-picture", 74, 352, 178),
-					sought("平板电视", television({ on: true }), 74, 348, 150),
+					// Its corners look out.
+					sought("平板电视", television({ on: true }), 74, 350, 212),
 					"up",
 				),
 				thing("door", door({ width: 220, height: 460, open: true })).at(262, 100),

@@ -1,8 +1,8 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
-/** What must be done before she has her bath, in this order, each with what she says to a player who is stuck. */
+/** What must be done before she has her bath, in this order, each with what she says while it is missing. */
 const CHORES = [
 	["wrench", 36],
 	["gloves", 20],
@@ -28,7 +28,7 @@ export class Level4076 extends MapStepFrame {
 			notYet: 24,
 			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 }), hide("shi_fu")],
 		}),
-		gloves: right(3, "idle2", { needs: ["xia_dan", "wrench"], notYet: [23, 25] }),
+		gloves: right(3, "idle2", { skin: "gloves", needs: ["xia_dan", "wrench"], notYet: [23, 25] }),
 		bottle: this.tidies(3, "ljt", { appears: 1 }),
 		peel: this.tidies(3, "ljt", { appears: 1 }),
 		can: this.tidies(3, "ljt", { appears: 1 }),
@@ -56,9 +56,10 @@ export class Level4076 extends MapStepFrame {
 			answerId: 10,
 			spineName: "bath",
 			needs: CHORES.map(([what]) => what),
-			notYet: 37,
+			notYet: CHORES.map(([, line]) => line),
 			before: [hide("nv"), show("bather")],
 		}),
+		flush: remark(38, { when: () => this.given.has("brush") && !this.given.has("mop>foam") }),
 		phone: does(openView("sjPop")),
 		xia_dan: { ...does(closeView("sjPop"), hide("phone"), show("shi_fu")), speakId: 12 },
 	});

@@ -11,6 +11,8 @@ const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
 	protected waits = false;
+	/** Twelve mouths: asking is how one learns who eats what. */
+	protected readonly asksAtOnce = true;
 	protected readonly lacks = Object.fromEntries(
 		EATERS.map((eater, i) => [eater, [[`${i + 1}`, WISHES + i]] as const]),
 	);
