@@ -104,7 +104,7 @@ export default level(Level5011, () => {
 			things: [
 				onBoard(-356, -262, 108, 80, differs("法棍没了", "baguette-bread", null)),
 				onBoard(262, 356, 108, 62, differs("老鼠来了", "honey-pot", "mouse")),
-				differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), -8, 186, 92),
+				differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), -84, 172, 92),
 				// The oven is never cold.
 				put(oven, 4, -16, 200),
 				somebody(
@@ -120,7 +120,7 @@ export default level(Level5011, () => {
 					{},
 					1.42,
 				),
-				differs("结蛛网了", null, "spider-web", -74, 124, 92),
+				differs("结蛛网了", null, "spider-web", 236, 178, 92),
 				somebody(
 					"apprentice",
 					"man-red-hair",
