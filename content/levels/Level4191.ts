@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
 import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { board, carpet, cord, lamp, signboard, toilet } from "../kit/things";
+import { board, carpet, cord, lamp, signboard, stink, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { motto } from "../scene/motto";
@@ -45,6 +45,20 @@ export default level(Level4191, () => {
 				);
 			})
 			.join(""),
+	);
+	/** What lies about where nobody has swept for years. */
+	const muck = picture({ name: "muck on the floor", flat: true }, 150, 70, () =>
+		[
+			shape(
+				"M8 40Q4 20 34 22Q44 4 76 12Q104 2 118 22Q146 24 142 44Q128 62 98 56Q76 70 50 58Q16 62 8 40z",
+				"#a7a08f",
+			),
+			shape("M30 38Q38 20 72 24Q104 16 116 36Q104 50 76 46Q44 54 30 38z", "#877f6e"),
+			disc(18, 62, 6, "#a7a08f"),
+			disc(132, 12, 7, "#a7a08f"),
+			disc(56, 34, 4, "#cbc4b4"),
+			disc(92, 38, 5, "#cbc4b4"),
+		].join(""),
 	);
 	const cloudyWater = picture(
 		{ name: "cloudy water", flat: true },
@@ -166,6 +180,14 @@ export default level(Level4191, () => {
 					bought(`right${turn}`, right, x, y, size),
 					bought(`wrong${turn}`, wrong, ...otherwise),
 				]),
+				// One sees and smells why it is so cheap.
+				group(
+					"zang",
+					thing("mief", stink()).at(-170, 165),
+					thing("", muck).at(-196, -356),
+					thing("", muck).at(196, -210).scaled(0.8),
+					thing("", icon("banana", 84)).at(190, -366),
+				),
 				moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-35, 40),
 			],
 			before: [

@@ -1,8 +1,11 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
 import { type Cues, hide, loop, moveTo, say, show, unseenFor } from "../scripts/frames/shared/cues";
 
-/** The turn that lets the fly out. */
-const WINDOW = 4;
+/** What goes when somebody has swept, and when the window is open. */
+const GOES = new Map([
+	[0, "zang"],
+	[4, "cang_ying"],
+]);
 
 /** Somebody makes a home of the cheapest flat in town. Every choice, good or bad, moves in with her. */
 export class Level4191 extends DoorChoiceFrame {
@@ -33,6 +36,7 @@ export class Level4191 extends DoorChoiceFrame {
 			hide("right0"),
 			moveTo("walk", 0, { x: -190 }),
 			moveTo("ma_tong", 0, { x: 10, y: 20 }),
+			moveTo("mief", 0, { x: 10, y: 200 }),
 			...seat,
 		];
 	}
@@ -41,10 +45,11 @@ export class Level4191 extends DoorChoiceFrame {
 	protected comment(pick: boolean | null): Cues {
 		if (pick === null) return [];
 		const isLast = this.count === this.corr.length - 1;
+		const gone = pick ? GOES.get(this.count) : undefined;
 		return [
 			hide("men"),
 			show(`${pick ? "right" : "wrong"}${this.count}`),
-			...(pick && this.count === WINDOW ? [hide("cang_ying")] : []),
+			...(gone ? [hide(gone)] : []),
 			...super.comment(pick),
 			...(isLast ? [] : [show("men")]),
 		];
