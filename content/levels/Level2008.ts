@@ -192,7 +192,7 @@ export default level(Level2008, () => {
 		row: {
 			configId: 2008,
 			levelName: "冰封爷座",
-			title: "爷爷吹风扇，冻成冰棍了！\n快把家里变暖和",
+			title: "爷爷吹风扇，冻成冰棍了！\n把家里和爷爷都捂热",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造", "绝处逢生"],
@@ -274,7 +274,7 @@ export default level(Level2008, () => {
 					look: "lotion-bottle",
 					at: [268, -262],
 					hint: "给漂亮鱼缸里的小鱼美美容",
-					says: [["xiao_yu", "涂一涂，鱼尾纹没了！尾巴也没了！"]],
+					says: [["xiao_yu", "鱼尾纹没了，尾巴也没了！缸也用不上啦！"]],
 				},
 				"chuang 2": { hint: "窗户还能更气派", says: "这窗帘，比我结婚时还隆重。" },
 				"ye_ye>yu_gang": {
@@ -286,6 +286,7 @@ export default level(Level2008, () => {
 				di: { hint: "地上的水结了冰", says: "地毯！终于不用溜着去厕所了。" },
 				lian_zi: { by: "left" },
 				bing: { by: "tap" },
+				zong: { by: "tap", onto: "lao_shu" },
 				kai_guan: { by: "tap", onto: "dian_shan" },
 			},
 			voices: { ye_ye: "oldMan", xiao_yu: "woman", lao_shu: "animal" },
@@ -300,6 +301,7 @@ export default level(Level2008, () => {
 				28: ["ye_ye", "帘子后面咕噜咕噜的，是谁？"],
 				29: ["ye_ye", "别敲！敲碎了算谁的？得慢慢化！"],
 				30: ["ye_ye", "关……关不掉！开关也冻住了！"],
+				31: ["lao_shu", "鼠总在开会，请预约！"],
 				16: ["ye_ye", "鱼缸这么脏，涂什么都白涂。"],
 				18: ["ye_ye", "我还没缓过来呢，先别下水！"],
 				23: ["ye_ye", "鱼还在缸里，我挤不下！"],

@@ -245,7 +245,7 @@ export default level(Level4229, () => {
 					hint: "蜡油一点，满脸麻子",
 					says: "点几颗麻子……烫烫烫！",
 				},
-				chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
+				chabei: { look: "teacup-without-handle", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
 				shoupa: {
 					look: rag("#f7a8bd", "#ffd3de"),
 					plays: cheer({ face: "shocked" }),

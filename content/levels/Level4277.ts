@@ -21,7 +21,20 @@ import {
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, oval, picture, resized, shape, stand } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	oval,
+	picture,
+	resized,
+	shape,
+	stand,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
@@ -94,6 +107,19 @@ export default level(Level4277, () => {
 		"#7d2440",
 		disc(42, 26, 8, "#b23a5c") + disc(62, 29, 8, "#b23a5c"),
 	);
+	/** It has stood in the snow. */
+	const COLD_TEA = bowl(
+		"cold herbal tea",
+		"#5f4426",
+		[
+			[28, 10, -12],
+			[56, 8, 9],
+		]
+			.map(([x = 0, y = 0, turn]) =>
+				at(x, y, box(0, 0, 25, 23, "#a9dcf2", 5) + box(3, 3, 19, 8, "#f2fcff", 3), 1, turn),
+			)
+			.join(""),
+	);
 	/** What is in an ox before the ox has digested it: some put it into their pot. */
 	const OX_BILE = bowl(
 		"ox bile with herbs",
@@ -163,7 +189,7 @@ export default level(Level4277, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("心静自然凉", "old"),
-				thing("", lantern()).at(300, 400),
+				thing("denglong", lantern()).at(300, 400),
 				twoLooks(
 					"chuanghu",
 					shutters({ width: 190, height: 200, color: "#a8583a" }),
@@ -281,7 +307,7 @@ export default level(Level4277, () => {
 					says: "望梅止渴，朕闻梅止汗！",
 				},
 				cha: {
-					look: "teacup-without-handle",
+					look: COLD_TEA,
 					plays: drink,
 					hint: "凉茶给皇上喝",
 					says: "凉茶！……苦得朕打了个冷战。",
@@ -294,6 +320,7 @@ export default level(Level4277, () => {
 					says: "哇！谁往朕脖子里塞雪！……舒服！",
 				},
 				flames: { by: "tap" },
+				denglong: { by: "tap" },
 				"shuihu>flames": {},
 				niubie: {
 					look: OX_BILE,
@@ -314,6 +341,7 @@ export default level(Level4277, () => {
 				27: ["nan", "朕的头顶，怎么又沉又闷？"],
 				28: ["nan", "朕……是不是穿多了？"],
 				29: ["nan", "好闷！这屋里一点风都没有！"],
+				30: ["nan", "别吹灯！黑灯瞎火，朕会夹到自己！"],
 				20: ["nan", "往锅里招呼！锅凉了，朕才凉。"],
 				21: ["nan", "别便宜了锅！往朕脖子里塞！"],
 				22: ["nan", "这是给朕喝的！锅又不渴！"],

@@ -83,8 +83,12 @@ export default level(Level5039, () => {
 				put(eyeChart, -24, 134, 92),
 				sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 222, 172, { size: 28 }),
 				differs("气球飞了", "balloon", null, 322, 92, 80),
-				instead(seat().at(300, -56), fallen().at(272, -138)),
-				differsAt("椅子倒了", "chair", 292, -74, 140, 200),
+				instead(seat().at(300, -56), fallen().at(306, -132)),
+				{
+					...differsAt("椅子倒了", "chair", 320, -140, 110, 160),
+					above: { x: 314, y: -74 },
+					ringed: { x: 0, y: 0, size: 90 },
+				},
 				somebody(
 					"doctor",
 					"man",
@@ -139,7 +143,7 @@ export default level(Level5039, () => {
 					{ build: "small", clothes: "frock", top: "pink", holds: icon("teddy-bear", 170) },
 					posing({ handL: [104, 60], handR: [60, 70], lean: 6, head: 6 }, { watches: "up left" }),
 					{
-						小熊借走: ["hand", { holds: undefined }, "teddy-bear"],
+						拍视频: ["hand", { holds: icon("mobile-phone", 130) }, "mobile-phone"],
 						偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy", [231, -30]],
 					},
 					1.1,

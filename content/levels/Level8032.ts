@@ -134,7 +134,7 @@ export default level(Level8032, () => {
 		scene: mapScene({
 			place: bedroom({ only: ["carpet"] }),
 			things: [
-				tugBar(icon("sun-with-face", 84), { right: icon("zzz", 70) }),
+				tugBar(icon("zzz", 84), { left: icon("sun-with-face", 84) }),
 				// It is broad daylight outside.
 				thing("", daylight).at(232, 300),
 				thing("", windowFrame({ width: width + 20, height: height + 20 })).at(232, 320),
@@ -302,11 +302,11 @@ export default level(Level8032, () => {
 				{
 					ask: [
 						["tangwang", "醒了有什么好玩的？"],
-						["mama", "外面有个好东西，你自己看！"],
+						["mama", "光说没用！外面有好东西，自己看！"],
 					],
 					replies: [
-						["醒了有数学课", "醒了……有数学课。"],
-						["醒了要刷牙", "醒了……要刷牙。"],
+						["有数学课，不醒", "醒了有数学课……不醒。"],
+						["要刷牙，不醒", "醒了要刷牙……不醒。"],
 						["不看，接着睡", "不看不看，接着睡。"],
 					],
 					hint: "好东西在窗外：把窗帘往上拉，再点一下",
@@ -319,6 +319,7 @@ export default level(Level8032, () => {
 				45: ["guest", "这床真软……再睡五分钟……"],
 				46: ["mama", "你看，窗上贴着什么？"],
 				44: ["tangwang", "睡吧，睡吧……"],
+				47: ["mama", "叫你看，没叫你说！"],
 			},
 		}),
 	};

@@ -28,6 +28,7 @@ import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
 export default level(Level8050, () => {
@@ -47,6 +48,20 @@ export default level(Level8050, () => {
 	};
 	const ringing = picture("ringing", 176, 110, () =>
 		line("M32 20Q12 55 32 90M14 8Q-10 55 14 102M144 20Q164 55 144 90M162 8Q186 55 162 102", "#ffb020", 7),
+	);
+	/** A message has come, and what is in it can be seen. */
+	const phone = picture("phone with a message", 190, 140, () =>
+		[
+			at(30, 5, markup(icon("mobile-phone", 130))),
+			at(67, 38, markup(icon("red-envelope", 56))),
+			disc(126, 18, 16, "#e8433f"),
+			box(123, 8, 6, 20, "#ffffff", 2),
+			line(
+				"M40 34Q22 70 40 106M22 24Q-2 70 22 116M150 34Q168 70 150 106M168 24Q192 70 168 116",
+				"#ffb020",
+				7,
+			),
+		].join(""),
 	);
 	/** Twenty years of red envelopes. */
 	const savings = picture(
@@ -219,6 +234,7 @@ export default level(Level8050, () => {
 				),
 				thing("tub", tub).at(0, -140),
 				thing("saved", savings).at(0, -150).hidden(),
+				veil("dim", "#241a4a", 135).hidden(),
 				girl,
 				thing("sweat", basin).at(-186, -186).scaled(1.14, 1),
 				// He is at home.
@@ -279,10 +295,9 @@ export default level(Level8050, () => {
 					Level8050,
 					"takeOut",
 				),
-				thing("shouji", icon("mobile-phone", 130)).at(-185, 35),
 				later().above(12).hidden(),
 			],
-			uses: { shouji: { hidden: true } },
+			uses: { shouji: { look: phone, at: [-185, 35], onto: ["nv1", "nainai"], hidden: true } },
 			voices: {
 				nv1: "girl",
 				nv2: "oldWoman",

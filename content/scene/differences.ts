@@ -194,10 +194,15 @@ export function somebody(
 	const { head: other, does, ...changed }: Change[1] = Object.assign({}, ...all.map(([, [, one]]) => one));
 	const upper = made(look);
 	const lower = ({ [name]: cheers }: Endings = {}) =>
-		made({ ...look, ...changed, self: { head, look, name } }, other, {
-			...(does && { idle: does }),
-			...(cheers && { cheers }),
-		});
+		// Another face alone changes nothing about the hands: nobody looks for what isn't counted.
+		made(
+			{ ...look, ...changed, self: { head, look, name }, ...(!does && { handsAs: look.face ?? "plain" }) },
+			other,
+			{
+				...(does && { idle: does }),
+				...(cheers && { cheers }),
+			},
+		);
 	return [
 		twin(upper, lower),
 		...all.map(([what, [part, { does: acts }, item, at]]) => {

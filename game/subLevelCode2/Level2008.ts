@@ -43,7 +43,7 @@ export class Level2008 extends MapStepFrame {
 			notYet: [18, 18, 23],
 			begins: [
 				loop("ye_ye", "idle2"),
-				front("gui", "yu_gang", "xiao_yu", "mo_gui", "Touch", "tokens"),
+				front("gui", "yu_gang", "xiao_yu", "lao_shu", "mo_gui", "Touch", "tokens"),
 				moveTo("ye_ye", 0.3, { x: 225, y: -110 }),
 			],
 		}),
@@ -56,6 +56,7 @@ export class Level2008 extends MapStepFrame {
 		di: right(20, "idle2"),
 		lian_zi: does(hide("lian_zi"), say(10)),
 		bing: remark(29),
+		zong: remark(31, { when: () => this.given.has("lao_shu") }),
 		kai_guan: remark(30, { when: () => !this.given.has("dian_shan") }),
 	});
 	protected follows = [

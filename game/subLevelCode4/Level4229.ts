@@ -27,7 +27,7 @@ export class Level4229 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1), wait(0.3), say(2)];
 	config = itemTable("wang_ye", {
-		huaping: right(3, "4229_2", { after: [show("ping_zi")] }),
+		huaping: right(3, "4229_2", { begins: [this.hidesAway("ququ")], after: [show("ping_zi")] }),
 		huazhi: right(4, "4229_3", { after: [show("hua_ping")] }),
 		chuanghu: right(5, "4229_4", { begins: [loop("chuang_hu", "idle2")] }),
 		onion: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),

@@ -32,6 +32,7 @@ export class Level4277 extends ItemTableFrame {
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
 		niubie: losing(6, "4277_15", { warns: 24 }),
 		flames: remark(23),
+		denglong: remark(30),
 		"shuihu>flames": remark(23),
 	});
 	/** Whatever is missing at last, he says what he still suffers from. */

@@ -19,12 +19,12 @@ export class Level4297 extends WayFrame {
 	protected walker = "nv";
 	protected readonly hangsOn = true;
 	protected step = { x: 0, y: -30 };
-	readonly refusals = { nan: 7, "jiandao>": 9 };
+	readonly refusals = { nan: 7, "jiandao>": 9, "jiandao>ivy": 25 };
 	config = itemTable("nv", {
 		denglong: this.link(11),
 		yifu: this.link(12, { from: { figure: "nan", wears: "yifu" } }),
 		shenzi: this.link(13, { appears: ["yifu"] }),
-		gongfu: this.link(14, { from: { figure: "nv", wears: "gongfu" } }),
+		gongfu: this.link(14, { from: { figure: "nv", wears: "gongfu" }, needs: 1, notYet: 26 }),
 		pashanhu: this.link(15),
 		yang: this.link(16),
 		goulian: this.link(17),

@@ -8,7 +8,14 @@ export class Level8031 extends TugOfWarFrame {
 	/** What he remembers hangs there as a picture, until it is rubbed out. */
 	protected replied = [now(() => [show(`photo${this.turn}`)])];
 	protected closing = [wait(1.8)];
-	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(0.8)];
+	protected loss = [
+		// Whoever has remembered all till then hears that no words could have helped.
+		now(() => (this.hasErred ? [] : [say(47)])),
+		hide("photos"),
+		start("nan", "puzzled"),
+		say(43),
+		wait(0.8),
+	];
 	protected wayOut = { 8: ["cyb"] };
 	protected speakers = {
 		yeye: ["talk", "idle", "nan"],

@@ -1,5 +1,5 @@
 import { hear, hide, loop, now, say, show, showOnly, start, wait } from "../scripts/frames/shared/cues";
-import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
+import { swipe, type Touchable, use } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** The king of sweets keeps a boy in his dream; the mother calls from the other side. */
@@ -10,7 +10,7 @@ export class Level8032 extends TugOfWarFrame {
 	protected replied = [now(() => [showOnly(`dream/seen/reply${this.turn}`)])];
 	/** Somebody else has found out how soft the bed is. */
 	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45)];
-	protected loss = [hear(44), say(42)];
+	protected loss = [now(() => (this.hasErred ? [] : [say(47)])), hear(44), say(42)];
 	protected wayOut = { 8: ["8", "8_1"] };
 	protected speakers = {
 		nanhai: ["talk", "idle", "boy2"],
@@ -47,7 +47,7 @@ export class Level8032 extends TugOfWarFrame {
 				say(41, 43),
 			);
 		const isLast = () => this.isAsked(8);
-		return [swipe("8", "up", open, isLast), tap("8_1", read, isLast)];
+		return [swipe("8", "up", open, isLast), { ...use("8_1", ["boy2", "ma_ma"], read), when: isLast }];
 	}
 
 	protected react(isRight: boolean): void {

@@ -33,7 +33,8 @@ export class Level8050 extends ReplyButtonFrame {
 		loop(this.relative, "idle"),
 	]);
 	protected intro = [say(1)];
-	protected before = [this.comes];
+	/** Only by now the closed curtain matters: it is dark, in the middle of the day. */
+	protected before = [this.here({ 4: [show("dim")] }), this.comes];
 	protected asked = [this.here({ 7: [show("koudai", "rings"), hide("shouji"), hear(1001)] })];
 	/** The home gets a little better each time. */
 	protected right = [
@@ -44,7 +45,7 @@ export class Level8050 extends ReplyButtonFrame {
 			2: [hide("tub")],
 			3: [wear("nv1", "friendly")],
 		}),
-		this.here({ 4: [hide("chuanghu3"), show("chuanghu2")], 5: [wear("nv1", "dressed")] }, [
+		this.here({ 4: [hide("chuanghu3", "dim"), show("chuanghu2")], 5: [wear("nv1", "dressed")] }, [
 			now(() => [show(`new${this.count}`)]),
 		]),
 		now(() => [once(this.relative, "goes"), hide(this.relative)]),

@@ -62,7 +62,6 @@ export class Level9015 extends ToolkitFrame {
 	protected opening(): void {
 		this.intro = [hear(1), once(this.example, "flip"), loop(this.example, "idle2")];
 		this.closing = [
-			hide("chosen"),
 			wait(1),
 			hide("right", "wrong"),
 			hear(2),
@@ -110,6 +109,12 @@ export class Level9015 extends ToolkitFrame {
 			run(() => this.showState()),
 		]);
 		if (isLost) this.loseCall();
+	}
+
+	/** What frames the chosen button goes with it. */
+	protected decide(won = false): boolean {
+		if (won && !this.isDecided) this.perform([hide("chosen")]);
+		return super.decide(won);
 	}
 
 	private get found(): number {

@@ -55,6 +55,8 @@ export interface Look {
 	readonly shadow?: Shadow;
 	/** The face that it makes when a motion asks for no other. */
 	readonly face?: Face;
+	/** The face that his empty hands go with, where his own one would clench them. */
+	readonly handsAs?: Face;
 	/** How it is when a motion asks for nothing else. */
 	readonly pose?: "stands" | "sits" | "kneels" | "lies";
 	/** Where the knees point when he sits or kneels; if it isn't said, to the middle of the scene. */

@@ -39,7 +39,8 @@ function holding(
 /** An empty hand, on the forearm that reaches where it is. */
 function showEmpty(posture: Posture, side: Side, { forearm, bend }: Arm, shown: Pictures): void {
 	const { person, moment } = posture;
-	const grasp = moment.clings && !moment.touched ? "closed" : graspOf(side, moment, person.look.face);
+	const { face, handsAs = face } = person.look;
+	const grasp = moment.clings && !moment.touched ? "closed" : graspOf(side, moment, handsAs);
 	const hand = seenAs(`${grasp} ${forearm} ${bend}`, frontOf(posture, `lower${side}`));
 	if (hand) shown[`lower${side}`] = hand;
 }
