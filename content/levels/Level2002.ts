@@ -250,7 +250,9 @@ export default level(Level2002, () => {
 			things: () => [
 				thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 				// Wherever in the sky time is spent.
-				area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(-210, -60)),
+				area("tian", 0, 540, 750, 580).holding(
+					thing("clouds", cloud({ width: 300, height: 150 })).at(-210, -60),
+				),
 				thing("", flags).at(0, 560),
 				thing("", sunshine).at(236, 300),
 				moving("tai_yang", icon("sun", 190), {
@@ -383,11 +385,11 @@ export default level(Level2002, () => {
 					says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 				},
 				"qun_zi2>sun_wu_kong": {},
-				"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
+				"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！化妆盒？她说留给最美的！" },
 				"hua_zhuang_he>sun_wu_kong": {
 					look: eyeShadows(),
 					at: [140, -346],
-					hint: "化妆盒给谁？看谁最臭美",
+					hint: "名字里就带个“美”字的，是哪只猴？",
 					says: "美猴王，今天才算名副其实！",
 				},
 			},
@@ -415,6 +417,10 @@ export default level(Level2002, () => {
 				28: ["tu_zi", "没有裙子，怎么跳？"],
 				29: ["sun_wu_kong", "行李？它又不急！"],
 				30: ["sun_wu_kong", "天黑？钱可买不到！"],
+				31: ["sun_wu_kong", "再等天就亮了，派对就散了！"],
+				32: ["ba_jie", "最美？连我媳妇都没这么说过！"],
+				33: ["tang_seng", "贫僧只美在心里。"],
+				34: ["sha_seng", "我这把胡子，往哪儿涂？"],
 			},
 		}),
 	};

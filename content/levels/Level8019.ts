@@ -143,7 +143,7 @@ export default level(Level8019, () => {
 					1.16,
 				),
 				// Its points are deep in the bag.
-				thing("in the bag", paper).at(58, -84).scaled(0.86).turned(172),
+				thing("in the bag", paper).at(46, -153).scaled(0.6).turned(172),
 				thing("", icon("backpack", 136)).at(44, -170),
 				thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 			],

@@ -1,5 +1,5 @@
 import { Level8040 } from "../../game/subLevelCode8/Level8040";
-import { adore, cheer, drink, shiver, sulk, talk } from "../kit/figures";
+import { adore, cheer, drink, point, shiver, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import {
@@ -25,7 +25,7 @@ import { person, replyProps, uneasy } from "../scene/people";
 import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level8040, () => {
 	const chest = (isOpen: boolean) =>
@@ -53,9 +53,13 @@ export default level(Level8040, () => {
 	);
 	const straw = picture(
 		"straw",
-		70,
+		90,
 		140,
-		() => line("M14 132L50 10", "#2f7fe0", 17) + line("M22 106L27 88M33 68L38 50", "#ffffff", 17),
+		() =>
+			oval(16, 128, 15, 5, "#6f4427") +
+			line("M16 122L44 34L74 22", "#178a4c", 19) +
+			line("M16 122L44 34L74 22", "#2fc06e", 12) +
+			line("M50 26L62 22M36 46L50 50", "#178a4c", 4),
 	);
 	const steam = picture({ name: "steam", flies: true }, 90, 70, () =>
 		times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
@@ -143,6 +147,8 @@ export default level(Level8040, () => {
 							"hu-tou": sulk({ length: 1.2 }),
 							stern: sulk,
 							loves: adore({ length: 2 }),
+							// It is for him.
+							urges: point({ side: "left", face: "happy" }),
 						},
 						{ jc: { hat: hairpin } },
 					)
@@ -152,8 +158,10 @@ export default level(Level8040, () => {
 				),
 				talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
 				group("yan", thing("", omen).at(40, 50), thing("", steam).at(60, -95)),
-				thing("straw", straw).at(84, -98).hidden(),
-				thing("yao", medicine).at(60, -160),
+				// Whoever takes hold of the straw has the bowl.
+				thing("yao", medicine)
+					.at(60, -160)
+					.holding(thing("straw", straw).at(34, 76).hidden(), area("rect", 7, 50, 144, 191)),
 				thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
 				grabber(longArm("#ffc9a3", "painted", "#ffb0c8")),
 			],
@@ -236,6 +244,7 @@ export default level(Level8040, () => {
 				32: ["dl", "咕咚……咦？这是奶茶！"],
 				33: ["nv", "我排了两个时辰的队！你躲什么？"],
 				34: effect("sigh", "8040_34"),
+				35: ["nv", "给我干吗？我又没病！你喝！"],
 			},
 		}),
 	};

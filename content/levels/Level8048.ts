@@ -18,10 +18,11 @@ import {
 import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, resized, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { handBack, table } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -64,7 +65,7 @@ export default level(Level8048, () => {
 		() =>
 			at(34, 126, at(0, 0, markup(handBack("#ffc9a3")), 120 / handBack().width), 1, -90) +
 			disc(180, 67, 16.5, "#ffc9a3") +
-			line("M20 26Q2 64 20 104M38 38Q26 64 38 92", "#ffffff", 7),
+			line("M20 26Q2 64 20 104M38 38Q26 64 38 92", "#f0803c", 9),
 	);
 	const stand = picture(
 		"low table",
@@ -217,6 +218,8 @@ export default level(Level8048, () => {
 						.scaled(1.26),
 					1.12,
 				),
+				// Above her maid, who thinks of it at last.
+				nearer(thing("shou", resized(thought(resized(open, 0.44)), 1.6)).at(176, 410), 1.12, -190),
 				// The feast waits before them.
 				thing("", table({ width: 860, height: 250, cloth: "#d9433f" })).at(0, -445),
 				thing("", tableTop).at(0, -282),
@@ -308,7 +311,7 @@ export default level(Level8048, () => {
 				{
 					asks: "嗝！她在门外了！怎么办？",
 					hint: "别拿东西了！用手拍拍她的背",
-					found: { look: open, at: [8, 60], onto: "huan_huan2" },
+					found: { onto: "huan_huan2" },
 					choices: [
 						{ look: "pill", says: "太医的药？太医自己……也打嗝！" },
 						{ look: "trumpet", says: "嘟——嗝！嘟——嗝！" },

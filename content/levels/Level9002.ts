@@ -197,7 +197,7 @@ export default level(Level9002, () => {
 		speech: [
 			says(2, "nv1", "谁把骰子\n倒进浴缸了？\n……好像是我。", "girl"),
 			says(3, "nv1", "小鸭\n掉下去了！\n它算几点？", "girl"),
-			says(4, "nv1", "数完了……居然是小鸭赢了？", "girl"),
+			says(4, "nv1", "骰子都下水了，\n就小鸭没掉！\n它赢了！", "girl"),
 		],
 	};
 });

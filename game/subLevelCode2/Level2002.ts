@@ -18,8 +18,12 @@ export class Level2002 extends MapStepFrame {
 		"coin>sun_wu_kong": 7,
 		"coin>xing_li": 29,
 		"coin>tian": 30,
+		"time>tian": 31,
 		"time>sha_seng": 26,
 		"time>tai_yang": 27,
+		"hua_zhuang_he>ba_jie": 32,
+		"hua_zhuang_he>tang_seng": 33,
+		"hua_zhuang_he>sha_seng": 34,
 	};
 	config = itemTable("", {
 		"coin>bai_long_ma": right(1, "idle2"),
@@ -30,7 +34,7 @@ export class Level2002 extends MapStepFrame {
 		"time>xing_li": right(21, "idle2"),
 		"time>tian": right(22, undefined, {
 			before: [
-				hide("tian"),
+				hide("clouds"),
 				show("ye_wan"),
 				either(() => !this.given.has("coin>tai_yang"), [loop("tai_yang", "sleeps")]),
 			],

@@ -53,6 +53,7 @@ export class Level4091 extends ItemTableFrame {
 		...Object.fromEntries(TOURISTS.map((name, i) => [name, 21 + i])),
 		"dangao>ren10": 31,
 		"jianfei>ren5": 32,
+		"faqi>ren7": 33,
 	};
 	protected closing = [
 		loop("girl_hou", "win"),

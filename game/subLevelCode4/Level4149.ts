@@ -15,6 +15,7 @@ import {
 	show,
 } from "../scripts/frames/shared/cues";
 import { Collision } from "../scripts/toolkit/Collision";
+import { Panning } from "../scripts/toolkit/Panning";
 import { isSeenAt, middleOf } from "../scripts/toolkit/reach";
 
 /** Who laughs at the guard from outside, and where. */
@@ -25,10 +26,18 @@ const OUTSIDE = [
 	["ren5", -110, -400],
 ] as const;
 
+/** Who answers as a rule, and the line of somebody in the other half. */
+const ACROSS: Readonly<Record<string, readonly [who: string, elsewhere: number]>> = {
+	laohupian: ["ren8", 40],
+	saoba: ["ren7", 41],
+};
+
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
 export class Level4149 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
+	// Some stand on the landing behind.
+	protected stepsForward = false;
 	config = itemTable("", {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
@@ -94,6 +103,14 @@ export class Level4149 extends ItemTableFrame {
 		),
 		say(6, 7),
 	];
+
+	/** What ties people in both halves of the room is answered by one of those in sight. */
+	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, target);
+		const [who, line] = ACROSS[row] ?? [];
+		const speaker = who && this.thing(who);
+		return speaker && Panning.of(speaker)?.isCutOff(speaker, 0.5) ? { ...entry, speakId: line } : entry;
+	}
 
 	private solves(riddle: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, undefined, { before: [hide(riddle)], ...more });

@@ -14,11 +14,12 @@ export class Level8040 extends ChoosePanelFrame {
 	protected loss = [
 		loop("nz", "stern"),
 		say(30),
-		hide("yao", "yan", "straw"),
+		hide("yao", "yan"),
 		grab("dalang"),
 		loop("nz", "stern"),
 		hear(34),
 	];
+	protected refusals = { "yao>nz": 35 };
 	protected wayOut = { 4: ["heguan", "jc"], 7: ["yao"] };
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
@@ -55,8 +56,8 @@ export class Level8040 extends ChoosePanelFrame {
 			{
 				...use("yao", ["dalang"], taste),
 				when: () => this.isAsked(7),
-				taken: () => this.perform([hide("yan", "straw"), loop("nz", "loves"), loop("dalang", "fears")]),
-				missed: () => this.perform([show("yan", "straw"), this.rest("nz", "dalang")]),
+				taken: () => this.perform([hide("yan"), loop("nz", "urges"), loop("dalang", "fears")]),
+				missed: () => this.perform([show("yan"), this.rest("nz", "dalang")]),
 			},
 		];
 	}

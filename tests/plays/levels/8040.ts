@@ -6,7 +6,8 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("heguan", "up");
 	await play.drag("jc", "nz");
 	await replyUntil(play, 7);
-	await play.drag("yao", "dalang");
+	// Whoever takes the straw has the bowl.
+	await play.drag("straw", "dalang");
 }
 
 export async function lost(play: Play): Promise<void> {
