@@ -2,7 +2,7 @@ import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
-/** What must be done before she has her bath, in this order, each with what she says while it is missing. */
+/** What must be done before she has her bath, in this order, each with what she says when only that is left, or to a player who is stuck. */
 const CHORES = [
 	["wrench", 36],
 	["gloves", 20],
@@ -56,7 +56,7 @@ export class Level4076 extends MapStepFrame {
 			answerId: 10,
 			spineName: "bath",
 			needs: CHORES.map(([what]) => what),
-			notYet: CHORES.map(([, line]) => line),
+			notYet: 37,
 			before: [hide("nv"), show("bather")],
 		}),
 		flush: remark(38, { when: () => this.given.has("brush") && !this.given.has("mop>foam") }),
@@ -76,6 +76,12 @@ export class Level4076 extends MapStepFrame {
 		loop("bather", "idle2"),
 		say(14),
 	];
+
+	/** Whoever has overlooked one thing hears which, since all the rest is clean. */
+	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		const left = new Set(CHORES.flatMap(([what, line]) => (this.given.has(what) ? [] : [line])));
+		return row === "nv" && left.size === 1 ? [...left][0] : super.notYetOf(row, entry);
+	}
 
 	/** Something that belongs elsewhere. She needs her gloves first. */
 	private tidies(answerId: number, spineName: string, more: ItemTableEntry): ItemTableEntry {
