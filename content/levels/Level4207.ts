@@ -384,7 +384,7 @@ export default level(Level4207, () => {
 				},
 				"3": {
 					look: toned(icon("high-heeled-shoe"), "#f5b730", 0.8),
-					says: "黄金鞋！……只有左脚？单脚也跑！",
+					says: "黄金鞋！可惜只有一只，我单脚跑！",
 					hint: "红头发姑娘光着脚，给她黄金鞋",
 				},
 				"4_2": { look: lance, lands: kept(3, 79, 214, 161) },

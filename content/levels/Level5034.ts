@@ -128,8 +128,9 @@ export default level(Level5034, () => {
 					{ clothes: "tunic", top: "navy", face: "worried" },
 					posing({ handL: [52, 174], handR: [52, 174], headUp: -4 }, { watches: "down left" }),
 					{
-						对手傻眼: ["face", { face: "shocked" }, "astonished-face"],
-						鸟搬家了: ["hat", { hat: nested }, nested],
+						// He leans over the table, and his head with him.
+						对手傻眼: ["face", { face: "shocked" }, "astonished-face", [146, 32]],
+						鸟搬家了: ["hat", { hat: nested }, nested, [112, 112]],
 					},
 					1.36,
 				),
