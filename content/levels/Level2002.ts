@@ -389,7 +389,7 @@ export default level(Level2002, () => {
 				"hua_zhuang_he>sun_wu_kong": {
 					look: eyeShadows(),
 					at: [140, -346],
-					hint: "名字里就带个“美”字的，是哪只猴？",
+					hint: "最美的？不就是美猴王嘛！",
 					says: "美猴王，今天才算名副其实！",
 				},
 			},
