@@ -7,6 +7,7 @@ import { at, box, disc, faint, hang, line, oval, picture, shape, times } from ".
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
+import { thing } from "../scene/thing";
 
 export default level(Level5008, () => {
 	const lemons = picture("lemons", 1350, 420, () =>
@@ -57,6 +58,32 @@ export default level(Level5008, () => {
 			`<ellipse cx="82" cy="24" rx="62" ry="14" fill="none" stroke="#f7fdff" stroke-width="6"/>` +
 			line("M36 50L44 150", "#ffffff", 7),
 	);
+	const slice = picture(
+		"slice of lemon",
+		64,
+		64,
+		() =>
+			disc(32, 32, 31, "#e0a81c") +
+			disc(32, 31, 29, "#ffd83a") +
+			disc(32, 31, 24, "#fff6c4") +
+			times(6, (i) => at(32, 31, shape("M0 -3L7 -18Q0 -24 -7 -18z", "#ffe25a"), 1, i * 60)),
+	);
+	/** Where the slices lie in the jug, from its bottom until they tower over its rim. */
+	const HEAP = [
+		[-28, -46],
+		[4, -42],
+		[-30, -14],
+		[6, -10],
+		[-34, 20],
+		[8, 24],
+		[-34, 52],
+		[10, 58],
+		[-14, 82],
+		[-38, 102],
+		[12, 108],
+		[-12, 132],
+	] as const;
+
 	/** Those two have been squeezed. */
 	const halves = picture("lemon halves", 220, 162, () =>
 		[
@@ -91,7 +118,17 @@ export default level(Level5008, () => {
 			place: cafe({ only: ["lamps", "menu"] }),
 			cuts: lemons,
 			table: "#9a6142",
-			beside: [jug, halves],
+			beside: [
+				thing("", jug).holding(
+					HEAP.map(([x, y], i) =>
+						thing(`slice${i + 1}`, slice)
+							.at(x, y)
+							.turned(i * 37)
+							.hidden(),
+					),
+				),
+				halves,
+			],
 			stands: [130, -420, 2.2],
 			guest: person(
 				"ke_ren",

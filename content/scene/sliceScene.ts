@@ -71,7 +71,7 @@ export interface SliceScene {
 	/** The color of the table that the board lies on. */
 	readonly table: `#${string}`;
 	/** What stands on the table in front of the board, to the left and to the right of the button. */
-	readonly beside: readonly [left: Picture, right: Picture];
+	readonly beside: readonly [left: Picture | Thing, right: Picture | Thing];
 	/** How high on the wall the seconds and the slices are counted. */
 	readonly counts?: number;
 	/** Where the guest's feet are, and how large he is. */
@@ -90,7 +90,7 @@ export function sliceScene(
 			guest.at(x, y).scaled(size),
 			thing("", tabletop(table)).at(0, -438),
 			thing("", cuttingBoard).at(0, -190),
-			beside.map((one, i) => thing("", one).at(i ? 250 : -250, -438)),
+			beside.map((one, i) => (one instanceof Thing ? one : thing("", one)).at(i ? 250 : -250, -438)),
 			group("board", thing("ningmeng", cuts).at(CUT_TO - cuts.width / 2, 0), group("Layout"))
 				.at(142, -160)
 				.scaled(SCALE)

@@ -1,12 +1,14 @@
 import { engine, Node, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
-import { loop, run, type Values, wait, write } from "../shared/cues";
+import { type Cues, loop, run, type Values, wait, write } from "../shared/cues";
 import { StageFrame } from "../shared/StageFrame";
 
 const STRIPS = 600;
 /** So many chops in one pass win. */
 const ENOUGH = 120;
+/** After so many slices one sees what becomes of them. */
+const SERVED = 10;
 /** Where the pass ends, and how far each chop pushes what is cut off. */
 const END = 445;
 const PUSH = 3;
@@ -80,6 +82,9 @@ export abstract class SliceFrame extends StageFrame {
 		else this.end(true, loop("ke_ren", "idle2"));
 	}
 
+	/** What becomes of every tenth slice that is wanted, from 1. */
+	protected abstract serve(number: number): Cues;
+
 	/** One chop. */
 	click(): void {
 		const knife = this.thing("dao");
@@ -88,7 +93,11 @@ export abstract class SliceFrame extends StageFrame {
 		const [up, down] = CHOP;
 		tween(knife).to(0.03, up).to(0.03, down).start();
 		this.sliceCount++;
-		this.perform([write("sliceCount", `${this.sliceCount}片`)]);
+		const served = this.sliceCount / SERVED;
+		this.perform([
+			write("sliceCount", `${this.sliceCount}片`),
+			...(Number.isInteger(served) && this.sliceCount <= ENOUGH ? this.serve(served) : []),
+		]);
 		const last = this.strips.findIndex((strip) => strip.x + strip.width / 2 >= knife.x);
 		// Before the knife has reached the picture it cuts nothing off.
 		const isBefore = last === 0 && knife.x < this.strips[0].x - this.strips[0].width / 2;
