@@ -90,8 +90,8 @@ export default level(Level8002, () => {
 								dengyan: sulk,
 							},
 						)
-							.at(320, -112)
-							.scaled(0.72),
+							.at(320, -176)
+							.scaled(0.86),
 						1.08,
 					),
 					thing("", icon("package", 150)).at(310, -98),

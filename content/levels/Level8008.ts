@@ -48,8 +48,8 @@ export default level(Level8008, () => {
 			{
 				place: facade(),
 				things: [
-					// It is mirrored in the window of those who sit in it.
-					thing("travels", icon("airplane", 74)).at(0, 256).hidden(),
+					// It passes the closed shutters of those who sit in it.
+					thing("travels", icon("airplane", 96)).at(-282, 488).hidden(),
 					thing("old Li", wigged).at(280, 456).inSight().hidden(),
 					group("house", neighbour("man-beard", 0, 456), neighbour("man-student", -270, 456)).hidden(),
 					thing("", bench({ width: 400, height: 180 })).at(185, -135),

@@ -161,8 +161,8 @@ export default level(Level8011, () => {
 					Level8011,
 					"sticks",
 				),
-				thing("tip", icon("mobile-phone", 76)).at(-140, 352).turned(-8),
-				thing("", pocket).at(-142, 322),
+				thing("tip", icon("mobile-phone", 76)).at(-140, 352).turned(-8).inSight(),
+				thing("", pocket).at(-142, 322).inSight(),
 				thing("", sofa({ width: 250, height: 250, color: "#7fa8d8", cushion: "#fff1cf" })).at(-278, -82),
 				taps(
 					person(

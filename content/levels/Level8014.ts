@@ -62,7 +62,7 @@ export default level(Level8014, () => {
 				[["cancan", "box", "chicken"], "下蛋女高音", "每天早上，送你一个圆圆的早餐", "chicken"],
 				[["gallop", "strings", "bee"], "采蜜合唱团", "天天逛花园，从来不买花", "honeybee"],
 				[["fate", "strings", "roar"], "森林摇滚王", "他一开口，全森林都安静了", "tiger-face"],
-				[["lullaby", "box", "baby"], "半夜不睡组合", "全家都是他们的闹钟受害者", "baby"],
+				[["lullaby", "box", "baby"], "不睡觉小天王", "全家都是他的闹钟受害者", "baby"],
 				[["farewell", "flute", "snore"], "一秒入睡爷爷", "歌还没唱完，他已经睡着了", "old-man"],
 			],
 			{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },

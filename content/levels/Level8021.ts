@@ -208,7 +208,11 @@ export default level(Level8021, () => {
 				)
 					.at(40, -192)
 					.hidden(),
-				group("12", veil("", "#141b4d", 184), thing("", icon("twelve-oclock", 170)).at(0, 400)).hidden(),
+				group(
+					"12",
+					veil("", "#141b4d", 184),
+					thing("", icon("twelve-oclock", 170)).at(0, 400).inSight(),
+				).hidden(),
 			],
 			bubbles: ["nan", "girl"],
 			bubbleLook: largeBubbles,

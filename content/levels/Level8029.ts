@@ -38,8 +38,8 @@ export default level(Level8029, () => {
 		() =>
 			hang(portrait("woman", 170), 95, 100) +
 			oval(95, 112, 50, 56, "#ffffff") +
-			[76, 114].map((x) => disc(x, 104, 9, "#3d2417")).join("") +
-			oval(95, 140, 12, 6, "#e2583f"),
+			[76, 114].map((x) => disc(x, 104, 9, "#3d2417") + disc(x + 3, 101, 3, "#ffffff")).join("") +
+			line("M78 134Q95 152 112 134", "#e2583f", 7),
 	);
 	const dragonFruit = picture(
 		"dragon fruit",
@@ -76,7 +76,7 @@ export default level(Level8029, () => {
 			things: [
 				higher(thing("", mirror).at(16, 438).scaled(0.95).tinted(0x8d84b4), 130),
 				higher(thing("told4", inMirror).at(16, 438).scaled(0.95), 130).hidden(),
-				thing("told6", atWindow).at(200, 322).hidden(),
+				thing("told6", atWindow).at(216, 382).hidden(),
 				thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 				person(
 					"song",

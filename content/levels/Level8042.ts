@@ -343,7 +343,7 @@ export default level(Level8042, () => {
 					.at(-760, 480)
 					.hidden(),
 			],
-			bubbles: ["man", bubble("anjian", -210, 315, largeBubbles), bubble("jizhang", 200, 400, largeBubbles)],
+			bubbles: ["man", bubble("anjian", -210, 315, largeBubbles), bubble("jizhang", 250, 528, largeBubbles)],
 			beside: [choosePanel(Level8042), news("天庭早报", "飞机掉头！机上什么都有！", "airplane").at(160, 318)],
 		}),
 		...conversation(new Level8042().ansArr, {

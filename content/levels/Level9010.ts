@@ -74,7 +74,7 @@ export default level(Level9010, () => {
 		row: {
 			configId: 9010,
 			levelName: "石头上的鸡蛋",
-			title: "鸡蛋躺在石头上，不肯下锅！\n掏空石头下面的两列方块",
+			title: "三个一样连成线，方块就消掉\n掏空石头下两列，鸡蛋才下锅",
 			time: 240,
 			tipType: "D",
 		},

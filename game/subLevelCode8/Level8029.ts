@@ -5,6 +5,7 @@ import {
 	moveTo,
 	now,
 	once,
+	run,
 	say,
 	show,
 	start,
@@ -29,6 +30,7 @@ export class Level8029 extends ReplyButtonFrame {
 	protected right = [once("di", "laughs")];
 	/** The moral of the story is written letter by letter; then part of the story comes true. */
 	protected closing = [
+		run(() => this.hideAllduihua()),
 		loop("di", "laughs"),
 		moveTo("zhua", 0.5, { opacity: 255 }),
 		...[...CAPTION].flatMap((_, i) => [hear(1001), write("zhua/zi", CAPTION.slice(0, i + 1)), wait(0.93)]),

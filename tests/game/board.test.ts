@@ -111,6 +111,12 @@ describe("a board in play", () => {
 	}
 	const shown = () => drawn(board.typeMap ?? []);
 	const at = (x: number, y: number): Point => board.getTile(x, y)?.node.toWorld() ?? { x: 0, y: 0 };
+	/** The cells whose tiles stand out. */
+	const standOut = () =>
+		(board.tileMap ?? [])
+			.flat()
+			.filter((tile) => (tile?.sprite?.node.scaleX ?? 1) > 1)
+			.map((tile) => `${tile?.coord}`);
 	const effects: string[] = [];
 
 	beforeEach(() => {
@@ -148,6 +154,7 @@ describe("a board in play", () => {
 		]) {
 			board.onTileTouchStart(Coord(x, y), at(x, y));
 			board.onTileTouchEnd();
+			expect(standOut()).toEqual([`${Coord(x, y)}`]);
 		}
 		expect(tried).not.toHaveBeenCalled();
 		board.onTileTouchCancel(Coord(0, 0), { x: 0, y: 0 });
@@ -156,6 +163,7 @@ describe("a board in play", () => {
 		expect(tried).not.toHaveBeenCalled();
 		board.onTileTouchStart(Coord(1, 0), at(1, 0));
 		expect(cells(tried.mock.calls[0].slice(0, 2) as Coordinate[])).toEqual(["(x:0, y:0)", "(x:1, y:0)"]);
+		expect(standOut()).toEqual([]);
 	});
 
 	test("a pressed tile that vanishes leaves nothing of its touch: the next slide goes where the finger does", () => {

@@ -12,6 +12,9 @@ import { Coord, type Coordinate, TileEvent, type TileType } from "./cells";
 import { PoolsManager } from "./PoolsManager";
 import { ResManager } from "./ResManager";
 
+/** How much larger the selected one is. */
+const SELECTED = 1.18;
+
 /** A tile of the board: its kind, its cell, its picture. It reports touches and leaves the rest to the board. */
 export class Tile extends Component {
 	sprite: Sprite | null = null;
@@ -74,6 +77,13 @@ export class Tile extends Component {
 		this._type = null;
 		if (this.sprite) this.sprite.picture = null;
 		this.node.scale = 0;
+		this.showSelected(false);
+	}
+
+	/** Stands out among its neighbours, or no longer; what lies on it doesn't feel that. */
+	showSelected(isSelected: boolean): void {
+		this.node.zIndex = isSelected ? 1 : 0;
+		if (this.sprite) this.sprite.node.scale = isSelected ? SELECTED : 1;
 	}
 
 	setType(type: TileType): void {

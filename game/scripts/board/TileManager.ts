@@ -71,6 +71,8 @@ export class TileManager extends Component {
 	typeMap: TypeMap | null = null;
 	tileMap: (Tile | null)[][] | null = null;
 	selectedCoord: Coordinate | null = null;
+	/** The tile that stands out as the selected one. */
+	private shown: Tile | null = null;
 	/** Where a touch began that may still become a slide. */
 	tileTouchStartPos: Point | null = null;
 	/** The runs of the latest scan; all attempts share them. */
@@ -145,6 +147,16 @@ export class TileManager extends Component {
 	setSelectedTile(coord: Coordinate | null): void {
 		this.selectedCoord = coord;
 		if (this.selectFrame) this.selectFrame.active = false;
+		this.showSelected();
+	}
+
+	/** The tile on the selected cell stands out; another one may have come to lie there. */
+	private showSelected(): void {
+		const tile = (this.selectedCoord && this.getTile(this.selectedCoord)) ?? null;
+		if (tile === this.shown) return;
+		this.shown?.showSelected(false);
+		tile?.showSelected(true);
+		this.shown = tile;
 	}
 
 	tryExchangeByTouch(a: Coordinate, b: Coordinate): void {
@@ -220,6 +232,7 @@ export class TileManager extends Component {
 		this.getTile(coord)?.disappear();
 		this.setTile(coord, null);
 		this.setType(coord, null);
+		this.showSelected();
 	}
 
 	/** Clears what has come into line meanwhile; lays the board anew when the player could do nothing more. */
@@ -476,5 +489,6 @@ export class TileManager extends Component {
 		this.setType(coord, type);
 		this.setTile(coord, tile);
 		tile?.setCoord(coord);
+		this.showSelected();
 	}
 }
