@@ -209,7 +209,7 @@ export default level(Level2004, () => {
 				on("ye_ye", area("yan_jing", -30, 130, 200, 180)),
 				area("", 60, 330, 220, 260).inSight(),
 				on("ye_ye", area("gun_zi", -160, -170, 110, 330), "handL"),
-				thing("", shards).at(-20, -312),
+				thing("sui_pian", shards).at(-20, -312),
 				person(
 					"girl",
 					"girl",
@@ -293,7 +293,7 @@ export default level(Level2004, () => {
 				gun_zi: { hint: "拐杖弹不出声音", says: "拐杖换吉他，走不动也能唱。" },
 				shi_tou: { hint: "石头太硬，换个好砸的", says: [["boy", "胸口碎大……西瓜！能再甜一点吗？"]] },
 				"shi_tou 2": { hint: "西瓜还能更甜", says: [["boy", "碎蛋糕！今天谁过生日？都过！"]] },
-				nai_nai: { hint: "奶奶也想跳一段", says: [["nai_nai", "五十年没转圈了，别数我的腰！"]] },
+				nai_nai: { hint: "奶奶也想跳一段", says: [["nai_nai", "五十年没转圈了……怎么停下来？"]] },
 				boy: { hint: "小伙子缺一身练功服", says: [["boy", "新衣服！我感觉能打十个……五个。"]] },
 				ban: { hint: "脚下的木板太寒酸", says: [["nai_nai", "木板换红毯，走路都想挥手。"]] },
 				"nai_nai 2": { hint: "奶奶嗓门大，就差一样东西", says: [["nai_nai", "喂喂？隔壁县听得见吗？"]] },
@@ -310,7 +310,7 @@ export default level(Level2004, () => {
 			voices: { ye_ye: "oldMan", ding_shang: "oldMan", boy: "boy", girl: "girl", nai_nai: "oldWoman" },
 			lines: {
 				1: ["ye_ye", "演了一天，观众只有一条狗。狗也走了。"],
-				11: ["girl", "一枚不时髦！顶一整块金砖才时髦！"],
+				11: ["girl", "我头上只顶金砖，不收零钱！"],
 				19: ["nai_nai", "金砖这么沉，谁的脑袋顶得住？"],
 				20: ["nai_nai", "转完还想唱一段，就怕后排听不见！"],
 				21: ["girl", "等等！我头上还空着呢！"],

@@ -145,7 +145,7 @@ export default level(Level4060, () => {
 		row: {
 			configId: 4060,
 			levelName: "全民洗头",
-			title: "今天是洗头日！\n有毛的都要洗，先把躲着的找出来",
+			title: "今天是洗头日！\n有头有毛的都要洗，躲着也没用",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -293,6 +293,7 @@ export default level(Level4060, () => {
 				wang: { by: "tap" },
 				chuang_hu: { by: "left" },
 				gui_zi: { by: "tap" },
+				qiao: { by: "tap", onto: "wu_gui" },
 				"jia_fa>guang_tou": {
 					look: picture("wig", 100, 90, () => hang(wig("man-curly-hair"), 50, 16, 0.5)),
 					at: [285, 100],

@@ -154,8 +154,37 @@ export default level(Level4092, () => {
 				6,
 			),
 	);
-	const tunic = picture("white tunic", 120, 130, () =>
-		hang(garment({ clothes: "tunic", top: "white" }), 60, 84, 0.72),
+	/** All that it lacks: what hands and feet go into, too. */
+	const outfit = picture(
+		"tunic with gloves and shoes",
+		210,
+		220,
+		() =>
+			([-1, 1] as const)
+				.map((side) => {
+					const x = (away: number) => 105 + side * away;
+					return (
+						littleLeg(
+							[
+								[x(20), 130],
+								[x(24), 160],
+								[x(26), 192],
+							],
+							{ color: "#4a5066", thick: 15, shoe: "#3a3340", toe: side },
+						) +
+						line(`M${x(20)} 130L${x(25)} 180`, "#4a5066", 30) +
+						littleArm(
+							[
+								[x(40), 50],
+								[x(66), 62],
+								[x(78), 112],
+							],
+							{ color: "#f1e3d6", thick: 14, grasp: "open", thumb: side === 1 ? -1 : 1 },
+						) +
+						line(`M${x(40)} 44L${x(64)} 66L${x(74)} 98`, "#f1e3d6", 28)
+					);
+				})
+				.join("") + hang(garment({ clothes: "tunic", top: "white" }), 105, 96, 0.86),
 	);
 	const gourd = picture(
 		"gourd",
@@ -284,7 +313,7 @@ export default level(Level4092, () => {
 				person(
 					"ss",
 					"man-bald",
-					{ skin: "light", clothes: "tunic", top: "white", hat: onion() },
+					{ skin: "light", clothes: "tunic", top: "white", animal: "onion", hat: onion() },
 					{ ...acts("ss"), idle2: shock(), caught: cry({ look: { hat: overHead(onionHead("weeps")) } }) },
 					{
 						...heads(),
@@ -310,7 +339,10 @@ export default level(Level4092, () => {
 					hint: "给洋葱看看派对的传单",
 					found: { look: icon("page-facing-up", 130), at: [170, -400], onto: "js" },
 				},
-				{ hint: "它没手没脚，给它一件衣服", found: { look: tunic, at: [170, -400], onto: "js" } },
+				{
+					hint: "它没手没脚：手套、鞋子连衣服，一起给它",
+					found: { look: outfit, at: [170, -400], onto: "js" },
+				},
 				{
 					hint: "洋葱味太冲，先换个味道",
 					asks: "我一身洋葱味，怎么办？",

@@ -102,7 +102,7 @@ export default level(Level5051, () => {
 		},
 		card: { at: [20, 100], width: 660 },
 		...clickScene(Level5051, {
-			lastWord: ["nv", "牛头摘了，碗还得洗！", "woman"],
+			lastWord: ["nv", "牛头没收！碗还得洗！", "woman"],
 			marker: true,
 			place: livingRoom({ without: ["picture", "plant", "sofa"], freeCorners: true }),
 			things: [
@@ -144,11 +144,11 @@ export default level(Level5051, () => {
 						sought("啤酒", "beer-mug", 102, -165, 66),
 						sought("外卖", "takeout-box", 150, -166, 64),
 					],
-					under(put("cat", 20, -338, 96), sought("扫地机", sweeper(), 20, -346, 124)),
+					[sought("扫地机", sweeper(), 20, -346, 124), put("cat", 20, -338, 96)],
 					[put("bucket", -336, -300, 104)],
 					under(put("basket", -286, -340, 140), sought("游戏机", "video-game", -286, -322, 80)),
 					[sought("足球", "soccer-ball", -204, -352, 88)],
-					under(put("socks", 130, -340, 96), sought("漫画", "open-book", 130, -346, 62)),
+					under(put("yarn", 130, -340, 96), sought("漫画", "open-book", 130, -346, 62)),
 				),
 				sought("手机", "mobile-phone", 18, -62, 88),
 				thing("niutou", mask).at(-46, 168).turned(33).scaled(1.05),

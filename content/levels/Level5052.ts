@@ -135,7 +135,8 @@ export default level(Level5052, () => {
 						},
 					),
 				),
-				under(put("rooster", -16, -298, 120), sought("扫地机器人", sweeper(), -16, -338, 126)),
+				// Whoever sees what it rides on has found it.
+				[sought("扫地机器人", sweeper(), -16, -338, 126), put("rooster", -16, -298, 120)],
 				laid(
 					table({ width: 120, height: 60 }),
 					316,

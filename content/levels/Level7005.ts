@@ -96,7 +96,7 @@ export default level(Level7005, () => {
 				"dog-face",
 				"jeans",
 				"mobile-phone",
-				"fishing-pole",
+				"fish",
 				"moon-cake",
 				wholePerson("man-student", 60),
 				"watermelon",

@@ -20,26 +20,15 @@ import { veil } from "../scene/veil";
 export default level(Level8025, () => {
 	const HAIR = "#3a2b2b";
 	/** Her hair hangs into her face, and she has no feet. */
-	const strands = overHead(
-		picture(
-			"strands",
-			160,
-			220,
-			() =>
-				shape(
-					"M84 44Q40 44 18 84Q4 140 24 218Q34 196 34 170Q42 200 56 212Q52 186 56 164Q64 178 72 182Q60 120 84 44z",
-					HAIR,
-				) +
-				shape("M84 44Q122 46 140 84Q154 140 138 214Q130 196 130 172Q122 190 112 196Q122 120 84 44z", HAIR),
-		),
-	);
-	const sooty = overHead(
-		picture(
-			"soot of a flash",
-			170,
-			170,
-			() => disc(44, 118, 18, "#3a334088") + disc(124, 124, 15, "#3a334088") + disc(86, 152, 12, "#3a334088"),
-		),
+	const strands = picture(
+		"strands",
+		160,
+		220,
+		() =>
+			shape(
+				"M84 44Q40 44 18 84Q4 140 24 218Q34 196 34 170Q42 200 56 212Q52 186 56 164Q64 178 72 182Q60 120 84 44z",
+				HAIR,
+			) + shape("M84 44Q122 46 140 84Q154 140 138 214Q130 196 130 172Q122 190 112 196Q122 120 84 44z", HAIR),
 	);
 
 	/** It looks at her, and he stays behind it. */
@@ -72,7 +61,11 @@ export default level(Level8025, () => {
 		"red eyes",
 		100,
 		100,
-		() => hang(portrait("woman", 112), 50, 54) + disc(36, 52, 9, "#ff2b2b") + disc(64, 52, 9, "#ff2b2b"),
+		() =>
+			hang(portrait("woman", 112, { skin: "grey" }), 50, 54) +
+			hang(strands, 50, 58, 0.52) +
+			disc(38, 56, 9, "#ff2b2b") +
+			disc(64, 56, 9, "#ff2b2b"),
 	);
 
 	return {
@@ -99,7 +92,8 @@ export default level(Level8025, () => {
 								{ handL: [76, 186], handR: [134, 66], lean: 3, head: 4 },
 								{ face: "scared", looks: "right" },
 							),
-							say: talk,
+							// The candle stays with him.
+							say: keeping(talk(), { handL: [66, 110] }),
 							// Before his chest: she would hide what he holds out.
 							crows: posing(
 								{ handL: [20, 66], handR: [8, 84], head: -4 },
@@ -107,7 +101,7 @@ export default level(Level8025, () => {
 							),
 							faints: kneel({ face: "dazed" }),
 						},
-						{ sooty: { hat: sooty, face: "scared" } },
+						{ candle: { holds: icon("candle", 110), holdsIn: "left" } },
 					)
 						.at(-222, -215)
 						.scaled(1.28),
@@ -121,7 +115,7 @@ export default level(Level8025, () => {
 							clothes: "gown",
 							top: "white",
 							trim: "#c9d6ee",
-							hat: strands,
+							hat: overHead(strands),
 							legs: false,
 							skin: "grey",
 							bottom: "white",

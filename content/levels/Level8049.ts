@@ -4,7 +4,7 @@ import { adore, aside, breathe, cry, nod, posing, push, rage, run, talk, turnedA
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
@@ -101,6 +101,15 @@ export default level(Level8049, () => {
 			.join(""),
 	);
 	const host = (text: string) => [["host", text]] as const;
+	/** He holds it up on his free side: on the other one stands his wife. */
+	const shows = (look: Picture, says: string) => ({
+		look,
+		says,
+		plays: posing(
+			{ handL: [118, 178], handR: [96, 190], lean: -3 },
+			{ thing: resized(look, 0.78), side: "left", face: "laughing" },
+		),
+	});
 
 	return {
 		row: {
@@ -190,73 +199,73 @@ export default level(Level8049, () => {
 				{
 					asks: host("对牛弹琴！是哪张？"),
 					choices: [
-						{ look: together("cow", "soccer-ball"), says: "对牛……射门！" },
-						{ look: together("cow", "bubble-tea"), says: "请牛喝奶茶！" },
-						{ look: together("cow", "violin"), says: "对牛弹琴！牛听哭了。" },
-						{ look: together("cow", "razor"), says: "给牛刮胡子！" },
+						shows(together("cow", "soccer-ball"), "对牛……射门！"),
+						shows(together("cow", "bubble-tea"), "请牛喝奶茶！"),
+						shows(together("cow", "violin"), "对牛弹琴！牛听哭了。"),
+						shows(together("cow", "razor"), "给牛刮胡子！"),
 					],
 				},
 				{
 					asks: host("画蛇添足！蛇多了什么？"),
 					choices: [
-						{ look: together("snake", "top-hat"), says: "画蛇……添帽！" },
-						{ look: together("snake", "running-shoe"), says: "添足！还差一百只鞋。" },
-						{ look: together("snake", "glasses"), says: "它又不近视！" },
-						{ look: together("snake", "scarf"), says: "蛇戴围巾，全身都得戴！" },
+						shows(together("snake", "top-hat"), "画蛇……添帽！"),
+						shows(together("snake", "running-shoe"), "添足！还差一百只鞋。"),
+						shows(together("snake", "glasses"), "它又不近视！"),
+						shows(together("snake", "scarf"), "蛇戴围巾，全身都得戴！"),
 					],
 				},
 				{
 					asks: host("狐假虎威！狐狸带着谁？"),
 					choices: [
-						{ look: together("fox", "poultry-leg"), says: "这叫狐狸吃饭！" },
-						{ look: together("fox", "tiger-face"), says: "狐假虎威！就像我带着你。" },
-						{ look: together("fox", "rabbit-face"), says: "兔子带着它，谁怕呀？" },
-						{ look: together("fox", "grapes"), says: "葡萄是酸的，那是另一个！" },
+						shows(together("fox", "poultry-leg"), "这叫狐狸吃饭！"),
+						shows(together("fox", "tiger-face"), "狐假虎威！就像我带着你。"),
+						shows(together("fox", "rabbit-face"), "兔子带着它，谁怕呀？"),
+						shows(together("fox", "grapes"), "葡萄是酸的，那是另一个！"),
 					],
 				},
 				{
 					asks: host("守株待兔！树桩旁边等谁？"),
 					choices: [
-						{ look: together(stump, "rabbit"), says: "兔子！咚！又撞上一只！" },
-						{ look: together(stump, "turtle"), says: "等乌龟？等到明年！" },
-						{ look: together(stump, "pizza"), says: "守株待……外卖！" },
-						{ look: together(stump, "bear"), says: "等到熊了！快上……树呢？" },
+						shows(together(stump, "rabbit"), "兔子！咚！又撞上一只！"),
+						shows(together(stump, "turtle"), "等乌龟？等到明年！"),
+						shows(together(stump, "pizza"), "守株待……外卖！"),
+						shows(together(stump, "bear"), "等到熊了！快上……树呢？"),
 					],
 				},
 				{
 					asks: host("鸡飞狗跳！哪张最热闹？"),
 					choices: [
-						{ look: together("rooster", "dog"), says: "鸡飞狗跳！咱家每天都这样。" },
-						{ look: together("rooster", "egg"), says: "公鸡：不是我下的！" },
-						{ look: together("fish", "dog"), says: "鱼飞狗跳？谁扔的鱼？" },
-						{ look: together("rooster", "worm"), says: "早起的鸡儿有虫吃！狗还没起呢。" },
+						shows(together("rooster", "dog"), "鸡飞狗跳！咱家每天都这样。"),
+						shows(together("rooster", "egg"), "公鸡：不是我下的！"),
+						shows(together("fish", "dog"), "鱼飞狗跳？谁扔的鱼？"),
+						shows(together("rooster", "worm"), "早起的鸡儿有虫吃！狗还没起呢。"),
 					],
 				},
 				{
 					asks: host("掩耳盗铃！捂着哪儿呢？"),
 					choices: [
-						{ look: together("see-no-evil-monkey", "bell"), says: "捂眼睛，那叫捉迷藏！" },
-						{ look: together("hear-no-evil-monkey", "bell"), says: "捂耳朵！啊？你说什么？" },
-						{ look: together("speak-no-evil-monkey", "bell"), says: "捂嘴，是怕笑出声！" },
-						{ look: together("monkey-face", "alarm-clock"), says: "偷闹钟？白送都没人要！" },
+						shows(together("see-no-evil-monkey", "bell"), "捂眼睛，那叫捉迷藏！"),
+						shows(together("hear-no-evil-monkey", "bell"), "捂耳朵！啊？你说什么？"),
+						shows(together("speak-no-evil-monkey", "bell"), "捂嘴，是怕笑出声！"),
+						shows(together("monkey-face", "alarm-clock"), "偷闹钟？白送都没人要！"),
 					],
 				},
 				{
 					asks: host("虎头蛇尾！谁的头，谁的尾？"),
 					choices: [
-						{ look: together("cat-face", "snake"), says: "猫头蛇尾？差一点！" },
-						{ look: together("tiger-face", "rabbit"), says: "虎头兔尾，还挺可爱！" },
-						{ look: together("tiger-face", "fish"), says: "虎头鱼尾？它游走了！" },
-						{ look: together("tiger-face", "snake"), says: "虎头蛇尾！像你减肥。" },
+						shows(together("cat-face", "snake"), "猫头蛇尾？差一点！"),
+						shows(together("tiger-face", "rabbit"), "虎头兔尾，还挺可爱！"),
+						shows(together("tiger-face", "fish"), "虎头鱼尾？它游走了！"),
+						shows(together("tiger-face", "snake"), "虎头蛇尾！像你减肥。"),
 					],
 				},
 				{
 					asks: host("最后一题！一箭双雕！数清楚！"),
 					choices: [
-						{ look: together("bow-and-arrow", "eagle"), says: "一箭一只，那叫打鸟！" },
-						{ look: together("bow-and-arrow", "eagle", "eagle"), says: "两只！跟咱俩一样，一对！" },
-						{ look: together("bow-and-arrow", "duck", "duck"), says: "那是一箭双鸭！" },
-						{ look: together("bow-and-arrow", "eagle", "eagle", "eagle"), says: "三只？箭都不够长！" },
+						shows(together("bow-and-arrow", "eagle"), "一箭一只，那叫打鸟！"),
+						shows(together("bow-and-arrow", "eagle", "eagle"), "两只！跟咱俩一样，一对！"),
+						shows(together("bow-and-arrow", "duck", "duck"), "那是一箭双鸭！"),
+						shows(together("bow-and-arrow", "eagle", "eagle", "eagle"), "三只？箭都不够长！"),
 					],
 				},
 			],

@@ -23,7 +23,8 @@ export class Level2004 extends MapStepFrame {
 			skin: "xin_yi",
 			before: [either(() => !this.given.has("shi_tou 2"), [loop("boy", "idle2")])],
 		}),
-		ban: right(5, "idle2"),
+		// Nobody rolls out a carpet before what lies there is swept up.
+		ban: right(5, "idle2", { before: [hide("sui_pian")] }),
 		"nai_nai 2": right(9, "idle3", { skin: "mai" }),
 		wan: right(10, "idle2"),
 		zhuan: { ...does(hide("zhuan")), speakId: 18 },

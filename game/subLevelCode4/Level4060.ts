@@ -1,4 +1,4 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
@@ -21,6 +21,8 @@ export class Level4060 extends RectSceneFrame {
 		men: does(moveBy("men", 0.3, { x: -150 }), hide("men")),
 		kai_ji: does(loop("dian_shi", "idle2")),
 		"bing_gan>wu_gui": does(loop("wu_gui", "idle2")),
+		// Somebody knocks at its shell.
+		qiao: remark(16, { when: () => !this.given.has("bing_gan>wu_gui") }),
 		wang: does(hide("wang"), loop("zhi_zhu", "idle2")),
 		chuang_hu: does(moveBy("chuang_hu", 0.3, { x: -200 }), hide("chuang_hu")),
 		gui_zi: does(loop("gui_zi", "idle2")),

@@ -56,11 +56,12 @@ export class Level8016 extends ReplyButtonFrame {
 		hear(1001),
 		loop("nv", "idle_dianhua"),
 		wait(0.8),
-		say(34),
-		wear("nv", "given"),
-		moveAll(0.6, { nan: { x: -205 }, nv: { x: 215 } }),
+		saying("nv", "idle_dianhua", 34),
+		// The flower leaves his hand for hers.
 		loop("nan", "laughs"),
 		loop("nv", "laughs"),
+		wear("nv", "given"),
+		moveAll(0.6, { nan: { x: -205 }, nv: { x: 215 } }),
 		// At last the bus comes, and goes; somebody has overslept.
 		show("tutou"),
 		hear(1003),

@@ -23,8 +23,8 @@ export class Level8025 extends ReplyButtonFrame {
 		...questions(21, "2132233", [[1, 12], [2, 13], [3, 14], [4, 15], [5, 16], [6, 7, 17], 8]),
 		oneReply([9, 19], 42),
 	];
-	/** The flash, with which the lamps go out. */
-	private readonly flash = [hear(1001), unseen(wear("nan", "sooty"), show("mask"))];
+	/** The flash, with which the lamps go out: he finds a candle. */
+	private readonly flash = [hear(1001), unseen(wear("nan", "candle"), show("mask"))];
 	protected before = [
 		this.here({
 			4: [wear("nv_gui", "happy")],
@@ -45,7 +45,7 @@ export class Level8025 extends ReplyButtonFrame {
 				loop("nv_gui", "flees"),
 				moveTo("nv_gui", 1, { opacity: 0, y: 100 }),
 				hide("mask"),
-				takeOff("nan", "sooty"),
+				takeOff("nan", "candle"),
 				say(44),
 			],
 		},

@@ -21,10 +21,11 @@ export class Level8049 extends Level8046 {
 		hide("select", "lamps", ...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `got${i}`)),
 		show("prize"),
 		moveTo("prize", 0, { x: 170 }),
-		moveAll(0.6, { nv: { x: -150 }, nan: { x: 15 }, host: { x: 620 } }),
+		// He has got it already, before she asks.
+		loop("nan", "idle3"),
+		moveAll(0.6, { nv: { x: -185 }, nan: { x: 20 }, host: { x: 620 } }),
 		say(45),
 		loop("nv", "idle3"),
-		loop("nan", "idle3"),
 	];
 	/** What could be won goes by itself. */
 	protected loss = [
