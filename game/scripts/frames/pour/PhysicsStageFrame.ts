@@ -101,6 +101,8 @@ const [PALE, LIGHTS_UP] = [150, 0.3];
 const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
 /** The toast for a board without a move, which gets new tiles. */
 const ANEW = "没有能连的了，换一盘！";
+/** So many seconds the player knows why: told again each time, he wouldn't see the board. */
+const KNOWN = 10;
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -124,6 +126,8 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	intervalId: (() => void) | null = null;
 	/** Shows a player who is stuck a swap, until the board is touched. */
 	private example: PointingHand | null = null;
+	/** The player has just been told why the board has new tiles. */
+	private knowsWhy = false;
 
 	private formOf<K extends keyof PhysicsStageForms>(name: K): PhysicsStageForms[K] {
 		return (this.stage[name] as PhysicsStageForms[K] | undefined) ?? STANDARD[name];
@@ -258,7 +262,13 @@ export abstract class PhysicsStageFrame extends StageFrame {
 
 	/** The board has new tiles: says why, and moves the bodies out that lay between the old ones. */
 	private boardChanged(): void {
-		GameApp.uiManager?.showToast(ANEW);
+		if (!this.knowsWhy) {
+			GameApp.uiManager?.showToast(ANEW);
+			this.knowsWhy = true;
+			this.after(KNOWN, () => {
+				this.knowsWhy = false;
+			});
+		}
 		const containers = new Set(this.formOf("pour")?.jets.map(({ into }) => into));
 		const bodies = [...containers].flatMap((name) => this.mapNode.find(name)?.children.slice(1) ?? []);
 		if (TileManager.instance) moveOut(TileManager.instance, bodies, (body, at) => this.place(body, at));
