@@ -158,14 +158,27 @@ export default level(Level4010, () => {
 			written("楼", 48, 42, 62, "#ffffff") +
 			written("梯", 118, 42, 62, "#ffffff"),
 	);
+	/** For whoever takes the stairs. */
 	const award = picture(
 		"award",
-		130,
-		96,
+		170,
+		124,
 		() =>
-			box(0, 0, 130, 96, "#d8323c", 6) +
-			box(9, 9, 112, 78, "#fff3c9", 3) +
-			hang(icon("hiking-boot", 56), 65, 48),
+			box(0, 0, 170, 124, "#d8323c", 8) +
+			box(9, 9, 152, 106, "#fff3c9", 4) +
+			written("楼", 54, 38, 46, "#c4303a") +
+			written("梯", 112, 38, 46, "#c4303a") +
+			hang(icon("1st-place-medal", 52), 84, 86),
+	);
+	/** Raw, and as purple as when it comes out of the fire. */
+	const sweetPotato = picture(
+		"sweet potato",
+		120,
+		84,
+		() =>
+			shape("M4 66Q14 30 50 14Q84 0 116 12Q112 48 80 66Q40 88 4 66z", "#a8436a") +
+			line("M30 46Q50 26 78 20", "#cf7794", 7) +
+			line("M44 62l12 -4M70 54l12 -6M92 28l8 -3", "#7d2c4e", 4),
 	);
 
 	return {
@@ -279,10 +292,22 @@ export default level(Level4010, () => {
 					plays: shock,
 					says: "不可能！我现在就去爬楼！",
 				},
-				potato: { look: "potato", at: [-185, -345], onto: "huo" },
+				potato: { look: sweetPotato, at: [-185, -345], onto: "huo" },
 				bao: { by: "up" },
 			},
-			voices: { lift: "ghost", speaker: "woman", nz: "man" },
+			voices: {
+				lift: "ghost",
+				speaker: "woman",
+				nz: "man",
+				guest1: "woman",
+				guest2: "man",
+				guest3: "oldWoman",
+				guest4: "man",
+				guest5: "woman",
+				guest6: "man",
+				guest7: "woman",
+				guest8: "oldMan",
+			},
 			lines: {
 				1: ["lift", "超重！超重！"],
 				2: ["speaker", "看我干吗？我早饭都没吃！"],
@@ -294,6 +319,15 @@ export default level(Level4010, () => {
 				16: ["nz", "我还没进去呢，给里面的人！"],
 				17: ["nz", "生的？他们当水果吃！"],
 				19: ["nz", "就一张奖状！剩下的是作业，没人要。"],
+				20: ["nz", "他们不吃？那……给我吃！"],
+				21: ["guest1", "挤？我照过镜子，美着呢！"],
+				22: ["guest2", "又没人打电话找我，急什么？"],
+				23: ["guest3", "我不动！除非外头有人掉钱。"],
+				24: ["guest4", "饿得走不动……谁有肉？"],
+				25: ["guest5", "超重？反正不是我！我轻着呢！"],
+				26: ["guest6", "我躺得正舒服！冒烟了再叫我。"],
+				27: ["guest7", "走楼梯？又没有奖状！"],
+				28: ["guest8", "我不走！……只要没人放屁。"],
 				18: ["nz", "生红薯？牙口再好也不行！"],
 			},
 		}),

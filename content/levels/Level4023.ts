@@ -29,23 +29,22 @@ import { bareRails, way } from "../scene/way";
 import { words } from "../scene/words";
 
 export default level(Level4023, () => {
-	const pipes = (whole: boolean) =>
-		picture(
-			`pipes ${whole}`,
-			110,
-			262,
-			() =>
-				line(whole ? "M30 0V262M30 132H78Q90 132 90 144V262" : "M30 0V262", "#3f93a8", 20) +
-				line(whole ? "M25 0V262M40 128H78M85 146V262" : "M25 0V262", "#8fd0dc", 4) +
-				[[16, 30], [16, 212], ...(whole ? [[76, 212]] : [])]
-					.map(([x, y]) => box(x, y, 28, 16, "#f2b84a", 5))
-					.join(""),
-		);
+	const drainpipe = picture(
+		"drainpipe on the wall",
+		110,
+		262,
+		() =>
+			line("M30 0V226Q30 246 50 246H96", "#3f93a8", 20) +
+			line("M25 0V226Q25 241 46 241H96", "#8fd0dc", 4) +
+			[30, 186].map((y) => box(16, y, 28, 16, "#f2b84a", 5)).join(""),
+	);
+	/** The whole of it comes off: nothing stays on the wall that could be pulled at. */
 	const pipe = picture(
-		"short pipe",
-		92,
-		92,
-		() => line("M20 78V42Q20 30 32 30H80", "#3f93a8", 20) + line("M15 76V42M32 25H80", "#8fd0dc", 4),
+		"pipe",
+		200,
+		84,
+		() =>
+			line("M12 18H162Q184 18 184 40V74", "#3f93a8", 20) + line("M12 13H160Q189 13 189 40V74", "#8fd0dc", 4),
 	);
 	/** It turns in the stream, and has no edge. */
 	const whirl = picture(
@@ -245,7 +244,7 @@ export default level(Level4023, () => {
 				thing("", hall).at(-225, 150),
 				thing("men", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 				twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
-				twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
+				thing("shuiguanSpine", drainpipe).at(-126, 46),
 				person(
 					"nan",
 					"man-detective",
@@ -329,7 +328,7 @@ export default level(Level4023, () => {
 				shuiguan: {
 					look: pipe,
 					at: [-238, -72],
-					hint: "墙边那根弯的，撬下来呢？",
+					hint: "门边那根水管，用撬棍撬下来",
 					says: "水管铺路，脚底凉凉的。",
 				},
 				tieqiao: { look: crowbar(), hint: "撬完水管，撬棍也能铺桥", says: "撬棍下岗，改行当桥。" },
@@ -409,16 +408,16 @@ export default level(Level4023, () => {
 				34: ["nv", "拆了考场的门，我考哪儿？拿没主的！"],
 				42: ["nv", "培训合同？……怎么越拉越长！"],
 				35: ["nv", "牌子留着，上面那份合同倒挺长！"],
-				36: ["nv", "砍不断，锯不断！弯的那截倒有点松。"],
-				44: ["nv", "锤子柄太短！弯的那截倒有点松。"],
+				36: ["nv", "水管是铁的，砍不断！钉子倒有点松。"],
+				44: ["nv", "锤子柄太短，撬不动！钉子倒有点松。"],
 				47: ["nv", "培训合同？卷得可真紧！"],
-				45: ["nv", "光用手拔不动！弯的那截倒有点松。"],
+				45: ["nv", "光用手拔不动！钉子倒有点松。"],
 				46: ["nv", "水管钉在墙上，得把它撬下来！"],
 				37: ["nv", "斧头太窄，站不稳。……咦，水在打转？"],
 				43: ["nv", "一斧一斧砍？砍到明年再考！"],
 				38: ["nv", "踩到开关怎么办？先锯根粗的来！"],
 				39: ["nv", "它牙痒，专找硬的咬！"],
-				48: ["nv", "弯的那截撬下来了！"],
+				48: ["nv", "水管整根撬下来了！"],
 				49: ["nv", "它的根扎在地里，拔不动！"],
 				32: ["nv", "锤子先留着，鳄鱼好像想尝尝。"],
 				40: ["nv", "光牌子啦，留给下一届考生。"],

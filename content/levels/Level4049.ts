@@ -1,4 +1,4 @@
-import { Level4049 } from "../../game/subLevelCode4/Level4049";
+import { Level4049, tickOf } from "../../game/subLevelCode4/Level4049";
 import {
 	cheer,
 	cry,
@@ -121,11 +121,49 @@ export default level(Level4049, () => {
 		() => box(0, 0, 420, 110, "#3a3348", 24) + box(8, 8, 404, 94, "#5a4f70", 18),
 	);
 
+	const LIST = picture("list of eight things", 390, 116, () => {
+		const boxes = (y: number, count: number) =>
+			Array.from(
+				{ length: count },
+				(_, i) => box(186 + i * 48, y, 38, 30, "#a8743f", 6) + box(189 + i * 48, y + 3, 32, 24, "#fffaf0", 4),
+			).join("");
+		return (
+			box(0, 0, 390, 116, "#8a5a3a", 10) +
+			box(7, 7, 376, 102, "#f3dcae", 6) +
+			boxes(11, 4) +
+			boxes(43, 3) +
+			boxes(75, 1)
+		);
+	});
+	const STAMP = picture(
+		"stamp",
+		190,
+		66,
+		() => box(0, 0, 190, 66, "#d8323c", 10) + box(6, 6, 178, 54, "#fff2df", 6),
+	);
+	/** What has been done is seen in its box: the rows are what she learns, what the house needs, and what granny gets. */
+	const DONE = [
+		["niunai", "glass-of-milk"],
+		["shubao", "backpack"],
+		["saoba", "broom"],
+		["cai", "leafy-green"],
+		["money>podong", "adhesive-bandage"],
+		["money>shuigang", "droplet"],
+		["money>guzi", "delivery-truck"],
+		["money>nainai", "red-heart"],
+	] as const;
+	const ticks = DONE.map(([row, look], i) => {
+		const [column, line] = i < 7 ? [i % 4, Math.floor(i / 4)] : [0, 2];
+		return thing(tickOf(row), icon(look, 30))
+			.at(10 + column * 48, 32 - line * 32)
+			.hidden();
+	});
+
 	return {
 		row: {
 			configId: 4049,
 			levelName: "变形记",
-			title: "城里姑娘来乡下住一周！\n学会干活、修好家，再换回来",
+			title: "城里姑娘来乡下住一周！\n学干活，修好家，孝敬奶奶",
 			time: 160,
 			tipType: "E",
 		},
@@ -143,6 +181,18 @@ export default level(Level4049, () => {
 				).hidden(),
 				thing("chuanghu", AJAR).at(-195, 232),
 				twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 446),
+				group(
+					"list",
+					thing("", LIST).at(0, 0),
+					...["学干活", "修好家", "孝敬奶奶"].map((text, i) =>
+						words(text, 30, [170, 36], 0x6b3a1c).at(-98, 32 - i * 32),
+					),
+					...ticks,
+					thing("in vain", STAMP)
+						.at(120, -18)
+						.holding(words("白住了", 44, [170, 54], 0xd8323c).at(0, 0))
+						.hidden(),
+				).at(172, 492),
 				thing("", board({ width: 370 })).at(175, 316),
 				twoLooks("dianhua", icon("telephone", 105), icon("mobile-phone", 105)).at(60, 375),
 				twoLooks("shuihu", icon("teapot", 105), icon("bubble-tea", 105)).at(175, 375),
@@ -253,7 +303,7 @@ export default level(Level4049, () => {
 					lands: { at: [34, -356], size: 84 },
 					plays: shock,
 					hint: "往右拉开冰箱，里面的青菜给她",
-					says: "青菜还带泥？！城里的菜都洗过澡！",
+					says: "菜是地里长的？！我还以为是冰箱长的！",
 				},
 				chuanghu: { by: "tap" },
 				"money>nainai": {
@@ -289,7 +339,7 @@ export default level(Level4049, () => {
 			voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 			lines: {
 				1: ["girl", "没有Wi-Fi？！我要回家！"],
-				29: ["nainai", "跟铁蛋换一周！办好八件事，才准换回去。"],
+				29: ["nainai", "跟铁蛋换一周！墙上八件事办好，才准换回去。"],
 				16: ["girl", "整座山的菜，都归我种！"],
 				17: ["boy", "我在城里帮她卖，天天催她发货！"],
 				18: ["girl", "我还在找Wi-Fi……"],
@@ -317,10 +367,13 @@ export default level(Level4049, () => {
 				52: ["nainai", "那碗是我的晚饭，别动！"],
 				53: ["girl", "这手机怎么划不动？……还拴着绳子！"],
 				26: ["nainai", "玩上这个，这一周就白住了！"],
-				28: ["nainai", "又娇气上了！这一周白住了！"],
+				28: ["nainai", "又娇气上了！这周白住，换回去重来吧！"],
 				22: ["nainai", "新电话？白花钱！线呢？被谁偷了？！"],
 				23: ["nainai", "又白花钱！……茶里怎么有药丸？"],
 				24: ["girl", "薯条！蔬菜早该长成这样。"],
+				55: ["nainai", "我的茶！谁也别动！"],
+				56: ["nainai", "这个教她用！孝敬我，得来点实在的！"],
+				57: ["nainai", "钱给她？明天全变口红！"],
 				54: ["nainai", "白花钱！我的晚饭呢？"],
 			},
 		}),

@@ -41,6 +41,18 @@ export default level(Level4114, () => {
 						fill,
 					),
 			),
+		// As dry as a beach: it flakes.
+		dry: () =>
+			line(
+				"M9 19.4l1.2 1l-.4 1.3l1.6 .9M10.2 20.4l1.6 -.5M22.8 19l-1.4 1.1l.5 1.4l-1.6 1M21.4 20.1l-1.5 -.6M11 11.2l1.4 1l1.2 -.6l1 1.1M19 11.6l1.2 .8l1.3 -.8M14 28l1.2 .8l1.4 -.6l1 .9",
+				"#fff4e0",
+				0.3,
+			) +
+			line(
+				"M9.2 19.7l1.2 1l-.4 1.3l1.6 .9M22.6 19.3l-1.4 1.1l.5 1.4l-1.6 1M11.2 11.5l1.4 1l1.2 -.6l1 1.1M14.2 28.3l1.2 .8l1.4 -.6",
+				"#8a4a2c",
+				0.16,
+			),
 		mane: () =>
 			at(
 				2,
@@ -268,7 +280,7 @@ export default level(Level4114, () => {
 	};
 	const tool = toolItems(pictures);
 	/** He takes it off by himself when his face has had enough. */
-	const mask = tool("面膜", undefined, "pack", "晒了十年，脸也口渴");
+	const mask = tool("面膜", "dry", "pack", "晒了十年，脸也口渴");
 	/** It is pulled off, and the dots with it. */
 	const strip = tool("黑头贴", "dots", "strip", "鼻子上的小黑点，用黑头贴粘下来");
 	/** What bothers him after each tool: the next one helps. */
@@ -295,7 +307,7 @@ export default level(Level4114, () => {
 		row: {
 			configId: 4114,
 			levelName: "荒岛归来",
-			title: "荒岛十年，明天同学聚会！\n从头收拾，别急着穿西装",
+			title: "荒岛十年，明天同学聚会！\n他嫌哪儿先弄哪儿，西装别急",
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],

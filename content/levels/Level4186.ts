@@ -26,7 +26,7 @@ import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { higher } from "../scene/tall";
-import { area, group, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { accepts, taps } from "../scene/toolkit";
 
 export default level(Level4186, () => {
@@ -100,6 +100,21 @@ export default level(Level4186, () => {
 		})
 			.at(196, -40)
 			.scaled(1.24);
+
+	/** One half of the drink: what has been brought to the other half is no longer tapped, since the drag comes first. */
+	const poured = (name: string, look: IconName, onto: string, tapped: "takesHoney" | "takesLemon") =>
+		taps(
+			accepts(
+				thing(name, icon(look, 150))
+					.with(DragAndEnable, name === "honey" ? { onFailCallback: call("", Level4186, tapped) } : {})
+					.with(Collision, { brushType: name, BoundingBox: true }),
+				onto,
+				[tell(Level4186, "TriggerCall")],
+				{ onlyOnce: false },
+			),
+			Level4186,
+			tapped,
+		).hidden();
 
 	return {
 		row: {
@@ -175,21 +190,8 @@ export default level(Level4186, () => {
 				),
 				group(
 					"on the panel",
-					accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
-						onlyOnce: false,
-					}),
-					// What has been brought is no longer tapped: the drag comes first.
-					taps(
-						thing("honey", icon("honey-pot", 150))
-							.with(DragAndEnable, { onFailCallback: call("", Level4186, "takesHoney") })
-							.with(Collision, { brushType: "honey", BoundingBox: true }),
-						Level4186,
-						"takesHoney",
-					)
-						// It is about to be poured.
-						.at(12, -392)
-						.turned(-16)
-						.hidden(),
+					poured("honey", "honey-pot", "lemon", "takesHoney").at(12, -392).turned(-16),
+					poured("lemon", "lemon", "honey", "takesLemon").at(230, -392),
 				).above(5),
 			],
 			speaker: "nan",
@@ -199,7 +201,6 @@ export default level(Level4186, () => {
 					hint: "哪样东西，谁也拒绝不了？",
 					choices: [
 						{ look: "memo", says: "遗嘱？我的零食，都留给……我自己。" },
-						{ look: "syringe", says: "针？！我看见光了……" },
 						{
 							look: "pot-of-food",
 							says: [
@@ -207,14 +208,13 @@ export default level(Level4186, () => {
 								["n1", "他吃了四盘肉！"],
 							],
 						},
+						{ look: "syringe", says: "针？！我看见光了……" },
 					],
 				},
 				{
 					asks: [["n2", "四郎，今晚打游戏，就差你一个！"]],
 					hint: "让他的手先动起来",
 					choices: [
-						{ look: "candle", says: "点蜡烛干什么？！我还没走！" },
-						{ look: "books", says: "读书？头更疼了。" },
 						{
 							look: "joystick",
 							says: [
@@ -222,6 +222,8 @@ export default level(Level4186, () => {
 								["n2", "比平时还快！"],
 							],
 						},
+						{ look: "candle", says: "点蜡烛干什么？！我还没走！" },
+						{ look: "books", says: "读书？头更疼了。" },
 					],
 				},
 				{
@@ -238,7 +240,6 @@ export default level(Level4186, () => {
 					hint: "妈妈包的，什么病都能治",
 					choices: [
 						{ look: longJohns, says: "三条秋裤！喘……喘不过气……" },
-						{ look: "garlic", says: "生吃三斤蒜？连病毒都走了，我也走了。" },
 						{
 							look: "dumpling",
 							says: [
@@ -246,25 +247,26 @@ export default level(Level4186, () => {
 								["n4", "是我手抖了。"],
 							],
 						},
+						{ look: "garlic", says: "生吃三斤蒜？连病毒都走了，我也走了。" },
 					],
 				},
 				{
 					asks: [["n5", "哥！外面下雪了！"]],
 					hint: "下雪天，最想玩什么？",
 					choices: [
+						{ look: "snowman", says: "堆雪人！我要堆个比我高的！" },
 						{ look: "umbrella", says: "打着伞看雪……多么凄凉。" },
 						{ look: "shaved-ice", says: "吃冰？阿——嚏！！" },
-						{ look: "snowman", says: "堆雪人！我要堆个比我高的！" },
 					],
 				},
 				{
 					asks: [["n6", "37度2。来杯酸酸甜甜的！\n光吃一样可不行。"]],
-					caption: "酸的甜的，怎么兑到一起？",
+					caption: "点哪样，他就光吃哪样！怎么兑到一起？",
 					hint: "把蜂蜜拖到柠檬上",
 					choices: [
 						{ look: "thermometer", says: "37度2！我快熟了！" },
 						{ look: nothing, says: "光吃蜂蜜？甜得我牙也病了！" },
-						{ look: "lemon", says: "酸！！酸得我眉毛打结了！" },
+						{ look: nothing, says: "酸！！酸得我眉毛打结了！" },
 					],
 				},
 			],

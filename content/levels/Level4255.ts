@@ -96,15 +96,16 @@ export default level(Level4255, () => {
 				"boy",
 				{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
 				{
+					// Narrow: what falls beside him passes by.
 					idle: posing(
-						{ handL: [52, 130], handR: [44, 168], lean: 8, head: 4 },
+						{ handL: [18, 96], handR: [14, 120], head: 3 },
 						{ face: "startled", watches: "up right" },
 					),
 					ill: cry({ thing: icon("thermometer", 120) }),
 				},
 			)
 				.at(-96, -392)
-				.scaled(1.56)
+				.scaled(1.4)
 				.holding(
 					thing("", signboard({ width: 232, height: 68, style: "wall" }))
 						.at(0, -56)

@@ -69,7 +69,7 @@ export default level(Level4257, () => {
 				glow(270, 460, 260, 190, "#f7b65c", 0.45)
 			);
 		});
-	/** A lake in the ground, with a crack towards the shaft. */
+	/** A lake in the ground, with a crack. */
 	const LAKE = picture(
 		"lake in the ground",
 		330,
@@ -80,7 +80,7 @@ export default level(Level4257, () => {
 			line("M92 62Q130 52 168 62T250 60", "#a8e2f7", 7) +
 			line("M58 74L40 58L28 78L4 64", "#2f2230", 11),
 	);
-	/** Whatever is held there is held to the crack, not to the place where he digs. */
+	/** Far from the shaft: whatever is held there is held to the crack, not to the place where he digs. */
 	const WET = picture(
 		"wet earth below the crack",
 		110,
@@ -239,10 +239,10 @@ export default level(Level4257, () => {
 			place: temple(),
 			things: (acts) => [
 				thing("", earth).at(0, 250 - 595),
-				thing("shui", LAKE).at(156, 74),
+				thing("shui", LAKE).at(156, 74).mirrored(),
 				stages("didao", 9, tunnel).at(0, 250 - DEEP),
-				moving("di", WET).at(14, -50),
-				moving("drops", DRIPS, { idle: drips }).at(0, -46),
+				moving("di", WET).at(298, -40).mirrored(),
+				moving("drops", DRIPS, { idle: drips }).at(312, -36),
 				thing("", GATE).at(246, -228),
 				person(
 					"nv2",
@@ -293,7 +293,7 @@ export default level(Level4257, () => {
 					look: LOOSE,
 					at: [246, -222],
 					onto: ["shui", "di"],
-					lands: { at: [6, 84], size: 150, look: bar(220) },
+					lands: { at: [306, 84], size: 150, look: bar(220) },
 					hint: "牢门松了一根栏杆，顶住渗水的裂缝",
 					says: "栏杆顶住，水不漏了！后面还有把勺子！",
 				},

@@ -28,6 +28,17 @@ const SIDES = {
 /** He is above the heads of the others. */
 const ON_TOP = "guest6";
 type Side = keyof typeof SIDES;
+/** What each of them could be lured or driven out by, and his line that says so: the others would do as well. */
+const WISHES: Readonly<Record<string, readonly [row: string, line: number]>> = {
+	guest1: ["mirror", 21],
+	guest2: ["phone", 22],
+	guest3: ["coin", 23],
+	guest4: ["leg", 24],
+	guest5: ["scale", 25],
+	guest6: ["pepper", 26],
+	guest7: ["award", 27],
+	guest8: ["roasted", 28],
+};
 
 /** Something that makes one of the guests walk out of the lift: any one of those who are asked. */
 const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(line, `gets ${key}`, more);
@@ -36,7 +47,7 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 export class Level4010 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	readonly refusals = { "pepper>": 17, "potato>": 18, nz: 16, "bao>bao": 19 };
+	readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, "bao>bao": 19 };
 	protected intro = [hear(11), say(1, 2, 3)];
 	config = itemTable("", {
 		coin: drives("coin", 4),
@@ -97,6 +108,13 @@ export class Level4010 extends MapStepFrame {
 			return distance({ x: face.x + face.width / 2, y: face.y + face.height / 2 }, letGoAt);
 		};
 		return all.sort((a, b) => away(a) - away(b))[0];
+	}
+
+	/** Whoever is asked to go says what he would go for, as long as that is there. */
+	pressedInVain(seen: Node): void {
+		const [row, line] = WISHES[seen.name] ?? [];
+		if (!row || !this.isInputOpen || this.left.has(seen.name)) super.pressedInVain(seen);
+		else this.refuser.press(seen, "wanting", this.given.has(row) ? undefined : line);
 	}
 
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {

@@ -66,7 +66,12 @@ export class Level4023 extends WayFrame {
 			spineAnim: "4023_2",
 			before: [wait(1), hide("baoziSpine")],
 		},
-		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true, speakId: 48 },
+		"tieqiao>shuiguanSpine": {
+			...does(hide("shuiguanSpine")),
+			begins: [sound("hit")],
+			stays: true,
+			speakId: 48,
+		},
 		"chuizi>eyuSpine": {
 			answerId: 0,
 			stays: true,

@@ -27,6 +27,9 @@ import {
 } from "../scripts/frames/shared/cues";
 import type { Refusal } from "../scripts/frames/shared/Refuser";
 
+/** What the list on the wall shows once a row has been played. */
+export const tickOf = (row: string): string => `${row} is done`;
+
 /** How many things have to be done before the two may change places. */
 const ALL = 8;
 /** The line with which the boy says so. Behind it are those for one thing that is done, two, and so on. */
@@ -84,9 +87,23 @@ export class Level4049 extends ItemTableFrame {
 		"haibao>podong": 47,
 		podong: 48,
 		boy: WAITING,
+		nainai: 56,
+		"money>girl": 57,
+		">shuihu": 55,
 		">baicai": 52,
 		">dianhua": 53,
 	};
+	protected landed(row: string): Cues {
+		const tick = tickOf(row);
+		const isListed = this.node.descendants().some(({ name }) => name === tick);
+		return [...super.landed(row), ...(isListed ? [show(tick)] : [])];
+	}
+
+	/** What spoils her says so while it is held over her, though she takes it. */
+	outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return this.isNeedless(key) ? "lost" : super.outcomeOf(key, target);
+	}
+
 	protected follows = [
 		following(4, say(39)),
 		following(
@@ -108,7 +125,7 @@ export class Level4049 extends ItemTableFrame {
 	private yearsLater(end: "won" | "lost"): Cues {
 		return [
 			inTheDark(
-				hide("nainai", "trunks", "luggage", ...["cai", "saoba", "niunai"].map(landingOf)),
+				hide("nainai", "trunks", "luggage", "list", ...["cai", "saoba", "niunai"].map(landingOf)),
 				wear("girl", end),
 				wear("boy", end),
 				moveTo("girl", 0.1, { x: -175, y: -330, scale: 1 }),
@@ -156,7 +173,13 @@ export class Level4049 extends ItemTableFrame {
 	}
 
 	private tempts(line: number, motion: string): ItemTableEntry {
-		return right(line, motion, { answerId: 0, skin: `spoilt${line}`, warns: 26, reply: 28 });
+		return right(line, motion, {
+			answerId: 0,
+			skin: `spoilt${line}`,
+			warns: 26,
+			reply: 28,
+			after: [show("in vain")],
+		});
 	}
 
 	/** Money buys something for the house, as often as it is needed. */

@@ -36,7 +36,7 @@ export class Level4067 extends RectSceneFrame {
 		xie_zi: this.sons(7, "4067_6", { waits: true }),
 		yue_qi: this.sons(8, "4067_7"),
 		boss: this.fathers(9, "4067_8"),
-		shi_zhong: this.fathers(10, "4067_9"),
+		shi_zhong: this.fathers(10, "4067_9", { appears: undefined }),
 		wen_jian: this.fathers(11, "4067_10"),
 		shou_ji: this.fathers(12, "4067_11"),
 		jiu: this.fathers(13, "4067_12", { waits: true }),
@@ -100,6 +100,8 @@ export class Level4067 extends RectSceneFrame {
 			spineName,
 			needs: 1,
 			notYet: 18,
+			// At first there is only the paper about which they quarrel.
+			appears: ["shi_juan"],
 			before: [showNext(`shan_${spineName}`)],
 			...more,
 		});

@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { hide, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, meanwhile, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4114);
 /** What bothers him first; the next wishes follow. */
@@ -28,16 +28,20 @@ export const TOOLS_4114 = toolTable({
 
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
-	protected intro = [say(1, 2)];
+	protected intro = [say(1, 2, WISH)];
 	config = { ...TOOLS_4114, nest: { answerId: 0, stays: true, waits: false, speakId: 40 } };
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
-	/** Whoever presses him with an empty hand hears it only when stuck. */
+	/** One thing after the other bothers him, and he says so as soon as the last one is mended: that is the order. */
 	protected readonly lacks = {
 		jiao: Object.entries(TOOLS_4114)
 			.sort(([, a], [, b]) => (a.answerId ?? 0) - (b.answerId ?? 0))
 			.map(([row], i) => [row, WISH + i] as const),
 	};
 	protected loss = [hide("rags"), show("suit"), say(6, 7)];
+
+	protected between(): Cues {
+		return [meanwhile(this.saysWish("jiao"))];
+	}
 
 	/** Nothing but his wishes tells the order: whatever comes too early hears what comes first. */
 	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {

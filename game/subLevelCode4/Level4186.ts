@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
@@ -5,22 +6,71 @@ import {
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { type Cue, hear, hide, loop, now, once, run, say, show } from "../scripts/frames/shared/cues";
 
-/** Who comes to his bed, and what is said to each of the three things. */
+/** Who comes to his bed, and the three things in the order of the panel: each has its number, and what is said to it. */
 type Visitor = readonly [
 	name: string,
 	asks: number,
-	answers: readonly (readonly number[])[],
-	right: number | null,
+	things: readonly (readonly [thing: number, ...lines: number[]])[],
 ];
 
 const VISITORS: readonly Visitor[] = [
-	["n1", 2, [[3], [4], [5, 6]], 2],
-	["n2", 7, [[8], [9], [10, 11]], 2],
-	["n3", 12, [[13], [14], [15]], 2],
-	["n4", 16, [[17], [18], [19, 20]], 2],
-	["n5", 21, [[22], [23], [24]], 2],
-	["n6", 25, [[26], [27], [28]], null],
+	[
+		"n1",
+		2,
+		[
+			[1, 3],
+			[3, 5, 6],
+			[2, 4],
+		],
+	],
+	[
+		"n2",
+		7,
+		[
+			[6, 10, 11],
+			[4, 8],
+			[5, 9],
+		],
+	],
+	[
+		"n3",
+		12,
+		[
+			[7, 13],
+			[8, 14],
+			[9, 15],
+		],
+	],
+	[
+		"n4",
+		16,
+		[
+			[10, 17],
+			[12, 19, 20],
+			[11, 18],
+		],
+	],
+	[
+		"n5",
+		21,
+		[
+			[15, 24],
+			[13, 22],
+			[14, 23],
+		],
+	],
+	[
+		"n6",
+		25,
+		[
+			[16, 26],
+			[17, 27],
+			[18, 28],
+		],
+	],
 ];
+/** What does him good; the last visitor brings it in two parts. */
+const GOOD = [3, 6, 9, 12, 15];
 /** His heart begins at a tenth, and gains or loses three twentieths. */
 const heart = (gains: number) => (gains < 0 ? "idle" : `idle${2 + 3 * gains}`);
 
@@ -33,26 +83,31 @@ export class Level4186 extends SelectPanelFrame {
 	protected select = { stays: true, loops: true };
 	protected intro = [loop("bar", heart(0)), say(1)];
 	json = VISITORS.map(
-		([name, asks, answers, right], i): SelectQuestion => ({
+		([name, asks, things], i): SelectQuestion => ({
 			qes: [asks],
 			answer: i + 1,
 			spineName: "nan",
 			// The first one has been there all night.
-			comes: i ? [show(name), once(name, "come"), loop(name, "idle")] : [],
+			comes: i
+				? [show(name, ...(i < GOOD.length ? [] : ["lemon"])), once(name, "come"), loop(name, "idle")]
+				: [],
 			goes: [loop("nan", "idle"), once(name, "go"), hide(name)],
-			choices: answers.map((speak, j) => ({
-				icon: `${3 * i + j + 1}`,
-				correct: j === right,
-				speak,
-				animation: j === right ? "revives" : "sinks",
-				before: j === right ? [show(`got${i + 1}`)] : [],
-			})),
-			...(right === null
+			choices: things.map(([thing, ...speak]) => {
+				const correct = GOOD.includes(thing);
+				return {
+					icon: `${thing}`,
+					correct,
+					speak,
+					animation: correct ? "revives" : "sinks",
+					before: correct ? [show(`got${i + 1}`)] : [],
+				};
+			}),
+			...(i === GOOD.length
 				? {
 						found: {
 							thing: "honey",
 							scene: [
-								hide("honey"),
+								hide("honey", "lemon"),
 								now(() => [run(() => this.gains++), loop("bar", heart(this.gains + 1))]),
 								loop("nan", "revives"),
 								say(29),
@@ -83,7 +138,7 @@ export class Level4186 extends SelectPanelFrame {
 		const isLast = this.turn === VISITORS.length;
 		if (!choice.correct) this.revive = isLast && this.gains === VISITORS.length - 1 ? [] : null;
 		this.gains += choice.correct ? 1 : -1;
-		const scene = [hide("select"), this.beats, ...this.sceneOf(choice)];
+		const scene = [hide("select", "honey", "lemon"), this.beats, ...this.sceneOf(choice)];
 		if (this.gains < 0 || (isLast && !choice.correct)) this.loseComm(scene);
 		else this.perform(scene, () => this.leadOn());
 	}
@@ -91,6 +146,16 @@ export class Level4186 extends SelectPanelFrame {
 	/** Only together are they a drink: honey that is tapped, or let go anywhere else, he gets as it is. */
 	takesHoney(): void {
 		this.click(null, "1");
+	}
+
+	/** … and so is a lemon that is tapped. */
+	takesLemon(): void {
+		this.click(null, "2");
+	}
+
+	/** Either of the two is poured onto the other. */
+	locigCommon(item: Node | null, target: Node | null, key: string): void {
+		super.locigCommon(item, target, key === "lemon" ? "honey" : key);
 	}
 
 	protected takeBack(): void {
