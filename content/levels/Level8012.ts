@@ -176,7 +176,7 @@ export default level(Level8012, () => {
 					thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 				],
 				bubbles: ["role1", "role2"],
-				beside: [hearts(-220)],
+				beside: [hearts(215)],
 			},
 			{
 				voices: { role1: "man", role2: "woman" },

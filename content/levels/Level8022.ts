@@ -125,10 +125,10 @@ export default level(Level8022, () => {
 			place: kitchen({ only: ["counter"], plain: true }),
 			things: [
 				motto("禁止随便", "red", -60),
+				higher(thing("shadow", trueShadow).at(66, 165).scaled(0.9), 60),
 				group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 					.size(200, 330)
 					.at(276, -8),
-				higher(thing("shadow", trueShadow).at(126, 165).scaled(0.9), 60),
 				nearer(
 					person(
 						"ma_ma",
@@ -171,7 +171,7 @@ export default level(Level8022, () => {
 							{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
 						),
 					)
-						.at(184, -215)
+						.at(124, -215)
 						.scaled(1.1),
 					1.12,
 				),
