@@ -24,8 +24,9 @@ export default level(Level4034, () => {
 		150,
 		150,
 		() =>
-			shape("M44 8H106L144 44L122 64L108 52V84H42V52L28 64L6 44z", "#e23b3b") +
-			shape("M42 88H108L112 146H82L75 108L68 146H38z", "#c92f2f"),
+			shape("M50 4H100L122 14L148 78L128 88L106 44V76H44V44L22 88L2 78L28 14z", "#e23b3b") +
+			shape("M44 78H106L114 148H86L75 100L64 148H36z", "#c92f2f") +
+			line("M4 74L24 84M146 74L126 84M38 140H64M86 140H112M56 6Q75 18 94 6", "#ff8f86", 5),
 	);
 	/** Red, quilted, with flowers: whoever wears it has a grandmother. */
 	const padded = picture(
@@ -218,12 +219,12 @@ export default level(Level4034, () => {
 							toufa1: { head: "woman-curly-hair" },
 							toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
 							dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
-							dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
+							dadi2: { clothes: "shirt", top: "red", bottom: "red" },
 							waitao1: { wears: lace(170, 130) },
 							waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
 							qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
 							qunzi2: { bottom: "navy" },
-							wazi_1: { shoes: "white" },
+							wazi_1: { shoes: "none", socks: "orange" },
 							wazi_2: { shoes: "none" },
 							xie_1: { shoes: "red" },
 							xie_2: { shoes: "blue" },

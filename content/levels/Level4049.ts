@@ -299,7 +299,7 @@ export default level(Level4049, () => {
 				bingxiang: { by: "right" },
 				cai: {
 					look: "leafy-green",
-					at: [300, 2],
+					at: [314, 52],
 					lands: { at: [34, -356], size: 84 },
 					plays: shock,
 					hint: "往右拉开冰箱，里面的青菜给她",
@@ -373,6 +373,7 @@ export default level(Level4049, () => {
 				24: ["girl", "薯条！蔬菜早该长成这样。"],
 				55: ["nainai", "我的茶！谁也别动！"],
 				56: ["nainai", "这个教她用！孝敬我，得来点实在的！"],
+				58: ["nainai", "我够啦！这个教她用！"],
 				57: ["nainai", "钱给她？明天全变口红！"],
 				54: ["nainai", "白花钱！我的晚饭呢？"],
 			},

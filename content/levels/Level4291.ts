@@ -315,7 +315,7 @@ export default level(Level4291, () => {
 					look: "tulip",
 					onto: ["nan", "shenzi"],
 					plays: nod({ face: "straining" }),
-					lands: { at: [83, 288], size: 77, turned: -14, on: "nan" },
+					lands: { at: [-40, -372], size: 84, turned: 80 },
 					hint: "他一闻花粉，就打大喷嚏",
 					says: [["nan", "阿……阿嚏！！崩断了一根！"]],
 				},

@@ -1,5 +1,5 @@
 import { Level5042 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, rage } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { hang, line, picture } from "../kit/shapes";
@@ -31,6 +31,12 @@ export default level(Level5042, () => {
 		{ face: "shy", watches: "left", carries: true },
 	);
 
+	/** Her face stays where the other one is, so that one ring fits both. */
+	const fumes = posing(
+		{ up: 40, handL: [66, 96], handR: [66, 96], lean: 4, legL: -18, legR: 26 },
+		{ face: "angry", watches: "left" },
+	);
+
 	return {
 		row: {
 			configId: 5042,
@@ -59,7 +65,7 @@ export default level(Level5042, () => {
 						{ up: 16, handL: [84, 226], handR: [66, 240], lean: 5, legL: -22, legR: 16 },
 						{ watches: "up", face: "loving", carries: true },
 					),
-					{ 鞋飞来了: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
+					{ 鞋飞来了: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe", [-76, 82]] },
 					1.02,
 				),
 				differs("唇印", null, "kiss-mark", -82, -10, 32),
@@ -74,7 +80,7 @@ export default level(Level5042, () => {
 						{ watches: "up left", carries: true },
 					),
 					{
-						奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],
+						奶奶生气: ["face", { face: "angry", does: fumes }, "pouting-face"],
 					},
 					1.02,
 				),
@@ -89,7 +95,7 @@ export default level(Level5042, () => {
 						{ watches: "up left", carries: true },
 					),
 					{
-						爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
+						爷爷脸红: ["face", { face: "shy" }, "smiling-face", [212, 16]],
 						爷爷接到: ["hand", { holds: icon("bouquet", 180) }, "bouquet"],
 					},
 					1.14,

@@ -163,7 +163,7 @@ export default level(Level7006, () => {
 				thing("", icon("soap", 96)).at(-190, -150),
 				thing("", photographs).at(20, -300),
 			],
-			lastWord: ["panda", "洗了三遍，怎么还是黑白的？", "monster"],
+			lastWord: ["panda", "洗了三遍，黑眼圈怎么还在？", "monster"],
 			songs: [
 				["waltz", "marimba", "bubble"],
 				["farewell", "flute", "wind"],

@@ -36,6 +36,8 @@ const ALL = 8;
 const WAITING = 60;
 /** And his line when all has been done in vain. */
 const IN_VAIN = 51;
+/** What granny says of the things that aren't for her, before and after she has got hers. */
+const [FOR_HER, CONTENT] = [56, 58];
 
 /**
  * A girl from the city has changed places with a boy from the country for a week: what teaches her something counts, and what
@@ -87,7 +89,7 @@ export class Level4049 extends ItemTableFrame {
 		"haibao>podong": 47,
 		podong: 48,
 		boy: WAITING,
-		nainai: 56,
+		nainai: FOR_HER,
 		"money>girl": 57,
 		">shuihu": 55,
 		">baicai": 52,
@@ -163,6 +165,7 @@ export class Level4049 extends ItemTableFrame {
 
 	protected whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
+		if (why.lines?.includes(FOR_HER) && this.given.has("money>nainai")) return { ...why, lines: [CONTENT] };
 		return why.lines?.includes(WAITING) ? { ...why, lines: [this.waiting] } : why;
 	}
 

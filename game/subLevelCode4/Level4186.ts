@@ -107,7 +107,7 @@ export class Level4186 extends SelectPanelFrame {
 						found: {
 							thing: "honey",
 							scene: [
-								hide("honey", "lemon"),
+								hide("select", "honey", "lemon"),
 								now(() => [run(() => this.gains++), loop("bar", heart(this.gains + 1))]),
 								loop("nan", "revives"),
 								say(29),

@@ -52,7 +52,7 @@ export class Level4291 extends ItemTableFrame {
 		loop("men", "4291_12"),
 		loop("nv", "4291_12"),
 		loop("nan", "4291_12"),
-		// It was stuck in his rope.
+		// They come to stand where it lies.
 		hide(landingOf("hua")),
 		moveAll(0.4, { nv: { x: -250, y: -390, scale: 1.15 }, nan: { x: 0, y: -390, scale: 1.15 } }),
 		say(14),
