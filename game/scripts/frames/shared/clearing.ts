@@ -1,4 +1,4 @@
-import { holds, type Node, ProgressBar, Sprite, tween } from "../../../../engine";
+import { holds, type Node, ProgressBar, type Rect, Sprite, tween } from "../../../../engine";
 
 /** Seconds in which a tray goes. */
 const CLEARED = 0.3;
@@ -7,6 +7,7 @@ const ARRIVED = 1.6;
 /** Pictures of what only waits to be tapped. */
 const BUTTONS: readonly string[] = ["pillButton", "roundButton"];
 
+const areaOf = ({ width, height }: Rect) => width * height;
 const isTray = ({ name }: Node) => name === "tray" || name.startsWith("propScrollView");
 /** A strip that only shows what has been found. */
 const collects = (one: Node) =>
@@ -46,8 +47,15 @@ export function clearAway(level: Node, panel: Node | null, won: boolean): () => 
 	const buttons = shown.filter(isButton);
 	const panels = buttons.flatMap(({ parent }) => (parent && pictureOf(parent) === "tray" ? [parent] : []));
 	const gone = [...buttons, ...panels, ...signs, ...(won ? shown.filter(counts) : [])];
-	for (const tray of shown.filter(isTray)) {
+	const trays = shown.filter(isTray);
+	for (const tray of trays) {
 		const box = tray.ownWorldBox();
+		// A tray that has grown lies over the smaller ones that it was: only all of it tells whether it is empty.
+		const hasGrown = (other: Node) =>
+			other.parent === tray.parent &&
+			areaOf(other.ownWorldBox()) > areaOf(box) &&
+			holds(other.ownWorldBox(), tray.toWorld());
+		if (!won && trays.some(hasGrown)) continue;
 		const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];
 		if (won || inside.every(({ name }) => name === "tray" || name === "slot")) gone.push(...inside);
 	}
