@@ -327,7 +327,7 @@ export default level(Level4023, () => {
 				},
 				shuiguan: {
 					look: pipe,
-					at: [-238, -72],
+					at: [-330, -126],
 					hint: "门边那根水管，用撬棍撬下来",
 					says: "水管铺路，脚底凉凉的。",
 				},

@@ -143,7 +143,7 @@ export default level(Level4049, () => {
 	);
 	/** What has been done is seen in its box: the rows are what she learns, what the house needs, and what granny gets. */
 	const DONE = [
-		["niunai", "glass-of-milk"],
+		["niunai", "cow-face"],
 		["shubao", "backpack"],
 		["saoba", "broom"],
 		["cai", "leafy-green"],
@@ -189,7 +189,7 @@ export default level(Level4049, () => {
 					),
 					...ticks,
 					thing("in vain", STAMP)
-						.at(120, -18)
+						.at(92, -18)
 						.holding(words("白住了", 44, [170, 54], 0xd8323c).at(0, 0))
 						.hidden(),
 				).at(172, 492),

@@ -181,7 +181,7 @@ export class Level4049 extends ItemTableFrame {
 			skin: `spoilt${line}`,
 			warns: 26,
 			reply: 28,
-			after: [show("in vain")],
+			before: [show("in vain")],
 		});
 	}
 
