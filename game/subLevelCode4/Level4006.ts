@@ -1,4 +1,3 @@
-import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import {
@@ -70,11 +69,6 @@ export class Level4006 extends ItemTableFrame {
 		say(18),
 	];
 
-	/** Something lies there without the cardboard beneath it. */
-	get isSpoilt(): boolean {
-		return this.heat > 0 && !this.given.has("xiangzi1");
-	}
-
 	/** Whatever is laid on him makes it warmer. */
 	private layer(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}°C`)]);
@@ -82,18 +76,13 @@ export class Level4006 extends ItemTableFrame {
 	}
 
 	/** Without the cardboard beneath it, a layer answers nothing that is asked for. */
-	isNeedless(row: string): boolean {
+	ruins(row: string): boolean {
 		return !!this.config[row]?.answerId && row !== "xiangzi1" && !this.given.has("xiangzi1");
 	}
 
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
-		if (!this.isNeedless(row)) return entry;
+		if (!this.ruins(row)) return entry;
 		return { ...entry, answerId: 0, warns: 29, begins: [run(() => this.picture(row))] };
-	}
-
-	/** It can't be won any more then: somebody says so in time. */
-	outcomeOf(key: string, target: Node): "safe" | "lost" {
-		return this.isNeedless(this.rowOf(key, target)) ? "lost" : super.outcomeOf(key, target);
 	}
 }

@@ -101,11 +101,6 @@ export class Level4049 extends ItemTableFrame {
 		return [...super.landed(row), ...(isListed ? [show(tick)] : [])];
 	}
 
-	/** What spoils her says so while it is held over her, though she takes it. */
-	outcomeOf(key: string, target: Node): "safe" | "lost" {
-		return this.isNeedless(key) ? "lost" : super.outcomeOf(key, target);
-	}
-
 	protected follows = [
 		following(4, say(39)),
 		following(
@@ -150,12 +145,8 @@ export class Level4049 extends ItemTableFrame {
 	}
 
 	/** What she has got again that she was used to: nothing of this week stays with her. */
-	isNeedless(row: string): boolean {
+	ruins(row: string): boolean {
 		return ["huazhuangpin", "diannao", "haibao"].includes(row);
-	}
-
-	get isSpoilt(): boolean {
-		return [...this.given].some((row) => this.isNeedless(row));
 	}
 
 	/** The boy counts what is done: buying things may seem to be a part of it. */

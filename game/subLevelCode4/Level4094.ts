@@ -81,13 +81,9 @@ export class Level4094 extends MapStepFrame {
 		return [show("yuan_qi"), ...(line ? [answer(line)] : [wait(2)]), hide("yuan_qi")];
 	}
 
-	isNeedless(row: string): boolean {
-		return this.getAnswerId(row)?.answerId === 0;
-	}
-
 	/** One of them has got what belongs to the other. */
-	get isSpoilt(): boolean {
-		return [...this.given].some((row) => this.isNeedless(row));
+	ruins(row: string): boolean {
+		return this.getAnswerId(row)?.answerId === 0;
 	}
 
 	/** Whoever is awake gets the day, and whoever is tired the night: of use only if each has her own things. */

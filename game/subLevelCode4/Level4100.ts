@@ -66,14 +66,9 @@ export class Level4100 extends SpotTableFrame {
 		return [loop("chu_shi_shou", does), loop("chu_shi_pang", does)];
 	}
 
-	/** Whether a thing is as clean as it looks. */
-	isNeedless(row: string): boolean {
+	/** Behind what is as clean as it looks time is lost, and the inspector gets too little to see. */
+	ruins(row: string): boolean {
 		return !this.config[row]?.answerId;
-	}
-
-	/** Time has been lost on such a thing: whatever comes now, the inspector gets too little to see. */
-	get isSpoilt(): boolean {
-		return [...this.given].some((row) => this.isNeedless(row));
 	}
 
 	private get isLast(): boolean {

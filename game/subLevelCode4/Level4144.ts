@@ -84,11 +84,7 @@ export class Level4144 extends MapStepFrame {
 	protected loss = [loop("nan", "quarrels"), loop("nv", "quarrels"), say(23, 24), hear(27), show("tx3")];
 
 	/** Somebody has got what was for the other one: the date will fail. */
-	get isSpoilt(): boolean {
-		return [...this.given].some((row) => this.isNeedless(row));
-	}
-
-	isNeedless(row: string): boolean {
+	ruins(row: string): boolean {
 		return this.config[row]?.answerId === 0;
 	}
 

@@ -130,13 +130,8 @@ export class Level4275 extends ItemTableFrame {
 	}
 
 	/** Whether a coin is spent on themselves. */
-	isNeedless(row: string): boolean {
+	ruins(row: string): boolean {
 		return /^qian\d/.test(row) && !row.endsWith("girl");
-	}
-
-	/** One has been: the girl can't get all five any more. */
-	get isSpoilt(): boolean {
-		return [...this.given].some((row) => this.isNeedless(row));
 	}
 
 	private get isLastCoin(): boolean {

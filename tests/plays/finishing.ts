@@ -20,9 +20,11 @@ interface Table {
 	rowOf(key: string, taker: Node | null, data?: string): string;
 	has(needs?: Needs): boolean;
 	isFound(answerId: number): boolean;
-	/** Where moves are counted: what wastes one, and whether that has happened. */
+	/** What shows only at the end that it has ruined the level, and whether that has happened. */
+	ruins(row: string): boolean;
+	readonly isSpoilt: boolean;
+	/** What can be done again and again, and leads nowhere. */
 	isNeedless?(row: string): boolean;
-	readonly isSpoilt?: boolean;
 }
 
 interface Move {
@@ -148,7 +150,7 @@ function isBegun({ config, given }: Table, row: string): boolean {
 function loses(table: Table, row: string): boolean {
 	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};
 	const isEarly = !table.isSpoilt && (!table.has(safeAfter) || safeWhile?.() === false);
-	return !!isLose || !!table.isNeedless?.(row) || isEarly;
+	return !!isLose || table.ruins(row) || !!table.isNeedless?.(row) || isEarly;
 }
 
 const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${name}` : name);

@@ -133,8 +133,21 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
 	}
 
+	/** Whether a row ruins the level, though that shows only at its end. */
+	ruins(_row: string): boolean {
+		return false;
+	}
+
+	/** Such a row has been played: the level can't be won any more. */
+	get isSpoilt(): boolean {
+		return [...this.given].some((row) => this.ruins(row));
+	}
+
+	/** What ruins the level counts as lost, too, if somebody warns of it. */
 	outcomeOf(key: string, target: Node): "safe" | "lost" {
-		return this.doesNoHarm(this.getAnswerId(this.rowOf(key, target), target)) ? "safe" : "lost";
+		const row = this.rowOf(key, target);
+		const entry = this.getAnswerId(row, target);
+		return this.doesNoHarm(entry) && !(entry?.warns && this.ruins(row)) ? "safe" : "lost";
 	}
 
 	/** The target of an item that would lose says why not, before it is let go. */
