@@ -7,6 +7,7 @@ import {
 	dance,
 	eat,
 	type HeadName,
+	holding,
 	keeping,
 	type Look,
 	laugh,
@@ -42,13 +43,7 @@ export default level(Level4133, () => {
 	const PAIRS: readonly Pair[] = [
 		["man-cook", "woman-cook", { clothes: "apron", top: "white" }, hops, wave()],
 		["man-astronaut", "woman-astronaut", { clothes: "spacesuit", top: "sky" }, sleep(), cheer()],
-		[
-			"man-farmer",
-			"woman-farmer",
-			{ clothes: "overalls", top: "green" },
-			eat({ thing: icon("ear-of-corn") }),
-			wave(),
-		],
+		["man-farmer", "woman-farmer", { clothes: "overalls", top: "green" }, wave(), wave()],
 		["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
 		["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
 		["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
@@ -72,6 +67,14 @@ export default level(Level4133, () => {
 			{ face: "shy", watches: "down right" },
 		),
 	];
+	/** Two of them have something better to do. */
+	const BUSY: Readonly<Record<number, Motion>> = {
+		3: eat({ thing: icon("ear-of-corn") }),
+		4: holding(
+			icon("folding-hand-fan", 140),
+			posing({ handR: [84, 176], handL: [70, 42], lean: 3 }, { face: "tired" }),
+		),
+	};
 	/** Where each couple stands, and how large: in each half of the hall one dances right in front, and two on the stage. */
 	const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
 		[-375 - 116, -490, 1.34],
@@ -206,7 +209,8 @@ export default level(Level4133, () => {
 					const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
 					const man = person(name, him, look, {
 						...acts(name),
-						idle: ASTRAY[couple % ASTRAY.length],
+						idle: BUSY[couple] ?? ASTRAY[couple % ASTRAY.length],
+						idle2: ASTRAY[couple % ASTRAY.length],
 						...both,
 						// His partner is close beside him.
 						dances: keeping(dance(), { handR: [56, 70] }),
@@ -216,7 +220,6 @@ export default level(Level4133, () => {
 						person(`nv${couple}`, her, dress, { idle, idle2, ...both })
 							.at(at, y)
 							.scaled(size),
-						...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 108)).at(at + 34, y + 104)] : []),
 						draggable(man.at(x, y).scaled(size), name),
 					];
 				}),
@@ -233,28 +236,28 @@ export default level(Level4133, () => {
 					]),
 				),
 				nv2: { by: "tap" },
-				nv3: { by: "tap" },
+				corn: { by: "tap", onto: "nan3" },
 				nv4: { by: "tap" },
-				shanzi4: { by: "up" },
+				fan: { by: "tap", onto: "nan4" },
 				nv5: { by: "tap" },
 				nv6: { by: "tap" },
 			},
 			voices: {
 				nv1: "woman",
 				nv2: "woman",
-				nv3: "woman",
 				nv4: "woman",
 				nv5: "woman",
 				nv6: "woman",
 				nan1: "man",
+				nan3: "man",
 				nan4: "man",
 			},
 			lines: {
 				1: ["nv1", "三十年了！我的初恋，在哪儿呢？"],
 				2: ["nv2", "啊？……做梦还在跟他数星星呢。"],
-				3: ["nv3", "当年他塞给我一根玉米，真甜！"],
+				3: ["nan3", "当年她塞给我一根玉米，真甜！"],
 				4: ["nv4", "先挂了！……没着火，是初恋来了！"],
-				5: ["nv4", "扇子拿开！一想起他，我就发烫。"],
+				5: ["nan4", "不扇了！一想起她，越扇越烫。"],
 				6: ["nv5", "当年他一表白，我就这么转身跑了。"],
 				7: ["nv6", "他迟到了三十年！变青蛙！……算了。"],
 				8: ["nan1", "音乐！灯光！……怎么一股糊味？"],
@@ -265,8 +268,8 @@ export default level(Level4133, () => {
 		hints: [
 			"戴高帽子的找戴高帽子的",
 			"宇航员睡着了，点醒她",
-			"农夫找农妇，先让她放下玉米",
-			"消防员：电话和扇子都要放下",
+			"农夫找农妇，点他一下，让他放下玉米",
+			"消防员：点她放下电话，点他放下扇子",
 			"飞行员背对着大家，点一下",
 			"巫师在生气，点一下就笑",
 		],

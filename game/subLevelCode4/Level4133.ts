@@ -26,16 +26,16 @@ const HALVES = [
 	[3, 5, 6],
 ];
 
-/** Six first loves meet again after thirty years, each in the trade that they had agreed on. Some of the women aren't ready yet. */
+/** Six first loves meet again after thirty years, each in the trade that they had agreed on. Some of them have their minds elsewhere. */
 export class Level4133 extends PlacesFrame {
 	protected introWaits = false;
 	protected readonly people = COUPLES.map((couple) => `nan${couple}`);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(this.people.map((spineName, i) => [spineName, this.part(i + 1, { spineName })])),
 		nv2: this.ready(2, 2),
-		nv3: this.ready(3, 3),
+		corn: this.wakes(3, 3),
 		nv4: this.ready(4, 4),
-		shanzi4: this.part(4, { before: [hide("shanzi4"), say(5)] }),
+		fan: this.wakes(4, 5),
 		nv5: this.ready(5, 6),
 		nv6: this.ready(6, 7),
 	});
@@ -96,6 +96,14 @@ export class Level4133 extends PlacesFrame {
 	private ready(couple: number, line: number): ItemTableEntry {
 		const spineName = `nv${couple}`;
 		return this.part(couple, { spineName, before: [loop(spineName, "idle2"), say(line)] });
+	}
+
+	/** A man who must be tapped, wherever he stands, puts down what he has in his hand. The row is hers: his own takes him home. */
+	private wakes(couple: number, line: number): ItemTableEntry {
+		return this.part(couple, {
+			spineName: `nv${couple}`,
+			before: [loop(`nan${couple}`, "idle2"), say(line)],
+		});
 	}
 
 	private all(motion: string): Cue {

@@ -2,10 +2,9 @@ import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.swipe("shanzi4", "up");
-	for (const couple of [2, 3, 4, 5, 6]) {
+	for (const one of ["nv2", "nan3", "nan4", "nv4", "nv5", "nv6"]) {
 		await play.untilOpen();
-		await play.tap(`nv${couple}`);
+		await play.tap(one);
 	}
 	for (const couple of [1, 2, 3, 4, 5, 6]) {
 		await play.untilOpen();

@@ -3,6 +3,7 @@ import { Collision } from "../../toolkit/Collision";
 import { hasTrayAt, middleOf } from "../../toolkit/reach";
 import { isBackdrop, isControl } from "../../toolkit/stir";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
+import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import {
 	type Cue,
@@ -254,7 +255,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** A press on an item that lies in the scene is answered: by a line of the level, or that it can be taken along. */
 	pressedLoose(item: Node): void {
-		if (!this.isInputOpen || hasTrayAt(this.node, middleOf(item), 0)) return;
+		// Whoever can also be tapped answers to that.
+		if (!this.isInputOpen || item.get(Click) || hasTrayAt(this.node, middleOf(item), 0)) return;
 		const name = nameOf(item);
 		const line = this.waitsFor(name) ?? this.helpfulWishOf(name) ?? pressedFor(this.refusals, name);
 		this.refuser.press(item, "loose", line);
