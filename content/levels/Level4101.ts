@@ -139,7 +139,7 @@ export default level(Level4101, () => {
 		row: {
 			configId: 4101,
 			levelName: "老婆回来了",
-			title: "老婆提前回来了！收拾好屋子\n把朋友变成家具，再开门",
+			title: "老婆回来了！我说想她吃不下饭\n收拾好，朋友变家具，再开门",
 			time: 120,
 			tipType: "E",
 		},
@@ -297,8 +297,6 @@ export default level(Level4101, () => {
 			voices: { lao_gong: "man", lao_po: "woman", "nan-1": "man", "nan-2": "man", "nan-3": "man" },
 			lines: {
 				37: ["lao_gong", "先别开！屋里还没收拾好！"],
-				20: ["lao_gong", "老婆回来了！我说我想她想得吃不下饭！"],
-				21: ["nan-3", "那我们躲哪儿？这是十八楼！"],
 				1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],
 				2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],
 				16: ["lao_gong", "新款的！声控的！"],
@@ -311,7 +309,8 @@ export default level(Level4101, () => {
 				36: ["lao_gong", "还打包？她一闻就知道！"],
 				34: ["nan-3", "我站不住了，只想趴着！"],
 				1001: effect("knock", "4101_knock"),
-				1002: effect("phone", "4101_phone"),
+				1002: effect("hit", "4101_hammer"),
+				1003: effect("phone", "4101_phone"),
 			},
 		}),
 	};

@@ -216,7 +216,7 @@ export default level(Level4109, () => {
 			spots: {
 				nan: {
 					by: "tap",
-					onto: "hui_jia",
+					onto: ["hui_jia", "boy0"],
 					hint: "先带他回家",
 					says: [
 						["boy", "命不好？那我就把它改了！"],

@@ -178,6 +178,8 @@ export default level(Level4110, () => {
 		抹布: rag(),
 	};
 	const tool = toolItems(pictures);
+	/** A tool knows its place: it is taken anywhere in the fridge. */
+	const FRIDGE = ["wuzi", "meiban", "chouqi", "podong"];
 	const wiped = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
 
 	/** Nobody has torn off a leaf since. */
@@ -324,7 +326,7 @@ export default level(Level4110, () => {
 					by: "tap",
 					onto: "bingxiang_01",
 					hint: "先点冰箱，打开它",
-					says: [["kao_gu", "封存十年……开！退后！"]],
+					says: [["kao_gu", "爷爷退后，我是学考古的！……开！"]],
 				},
 				lajitong: {
 					by: "tap",
@@ -380,16 +382,16 @@ export default level(Level4110, () => {
 					hint: "最下面那块肉",
 					says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],
 				},
-				喷枪: { ...tool("喷枪", "frozen", "grime", "用喷枪化开左上角的冰"), onto: "wuzi" },
-				铲子: { ...tool("铲子", "grime", "stain", "冰化开了，用铲子挖下来"), onto: "wuzi" },
-				清洁剂: { ...tool("清洁剂", undefined, "suds", "还有一圈印子，挤上清洁剂"), onto: "wuzi" },
-				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "泡沫有了，用刷子使劲刷"), onto: "wuzi" },
+				喷枪: { ...tool("喷枪", "frozen", "grime", "用喷枪化开左上角的冰"), onto: FRIDGE },
+				铲子: { ...tool("铲子", "grime", "stain", "冰化开了，用铲子挖下来"), onto: FRIDGE },
+				清洁剂: { ...tool("清洁剂", undefined, "suds", "还有一圈印子，挤上清洁剂"), onto: FRIDGE },
+				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "泡沫有了，用刷子使劲刷"), onto: FRIDGE },
 				"抹布>wuzi": tool("抹布", "wet", undefined, "刷得湿漉漉的，用抹布擦干"),
-				去霉剂: { ...tool("去霉剂", "mould", "froth", "长绿毛的地方，喷去霉剂"), onto: "meiban" },
+				去霉剂: { ...tool("去霉剂", "mould", "froth", "长绿毛的地方，喷去霉剂"), onto: FRIDGE },
 				"抹布>meiban": wiped("froth", "绿毛化了，用抹布擦掉"),
-				清新剂: { ...tool("清新剂", "stink", "blossom", "这股味儿，喷点清新剂"), onto: "chouqi" },
-				填充液: { ...tool("填充液", "crack", "filler", "那道裂缝，用填充液填平"), onto: "podong" },
-				上色剂: { ...tool("上色剂", "filler", "paint", "补丁太显眼，涂上色剂"), onto: "podong" },
+				清新剂: { ...tool("清新剂", "stink", "blossom", "这股味儿，喷点清新剂"), onto: FRIDGE },
+				填充液: { ...tool("填充液", "crack", "filler", "那道裂缝，用填充液填平"), onto: FRIDGE },
+				上色剂: { ...tool("上色剂", "filler", "paint", "补丁太显眼，涂上色剂"), onto: FRIDGE },
 				"抹布>podong": wiped("paint", "颜色一块一块的，用抹布抹匀"),
 			},
 			voices: {
@@ -401,8 +403,6 @@ export default level(Level4110, () => {
 				lao_ye_ye: "oldMan",
 			},
 			lines: {
-				1: ["ye_ye", "冰箱好好的，就是十年没开过。"],
-				2: ["kao_gu", "爷爷别怕，我是学考古的。"],
 				3: ["bo_shi", "发掘完毕！空的、亮的、香的！"],
 				4: ["lao_ye_ye", "太好了！这碗剩面，有地方放了！"],
 				32: ["kao_gu", "文物不能乱放！先打开垃圾桶。"],

@@ -185,7 +185,7 @@ export default level(Level4132, () => {
 				thing("comes", husband).at(206, 200).scaled(1.26).inSight(),
 				// Below the pizza that gets less.
 				group("", motto("此地无披萨", "wood", 130)).at(0, -45),
-				meter("wdj", 12, "pizza", { empties: true }).with(Align, { top: 130 }).inSight(),
+				meter("wdj", 10, "pizza", { empties: true }).with(Align, { top: 130 }).inSight(),
 				thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 				turning("photo", photo, painting({ motif: "hills", width: 220, height: 110 })).at(536, 280),
 				turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(

@@ -220,6 +220,7 @@ export default level(Level4142, () => {
 						gapes: shock(),
 						adores: adore(),
 					},
+					{ sock: { holds: icon("socks", 110) } },
 				)
 					.at(196, -345)
 					.scaled(1.4)
@@ -287,7 +288,7 @@ export default level(Level4142, () => {
 				"asks for tickets": { by: "tap", onto: "her tickets", anyhow: true },
 				"asks for the key": { by: "tap", onto: "her key", anyhow: true },
 				"asks xiaoqing": { by: "tap", onto: "xiaoqing" },
-				sock: { look: flat(icon("socks", 130)), at: [270, -500], onto: "tofu" },
+				sock: { look: icon("socks", 130), onto: "tofu" },
 				jar: { by: "up" },
 				wine: {
 					look: icon("sake", 110),

@@ -135,7 +135,7 @@ export default level(Level4166, () => {
 		motions: Motions = {},
 		skins: Record<string, Look> = {},
 	) => {
-		const one = person(
+		return person(
 			`niang_niang_${number}`,
 			head,
 			{
@@ -152,18 +152,14 @@ export default level(Level4166, () => {
 					{ handL: [16, 66], handR: [20, 72], lean: -5, head: -1, crouch: 12 },
 					{ watches: "up right" },
 				),
-				shrinks: posing(
-					{ handL: [92, 150], handR: [84, 226], lean: 8, head: 5, legL: -12 },
-					{ face: "fearful", watches: "up right" },
-				),
 				flees: runOff({ length: 1, face: "crying" }),
 				...motions,
 			},
 			skins,
 		)
 			.at(-232, -470)
-			.scaled(1.14);
-		return number === 1 ? one : one.hidden();
+			.scaled(1.14)
+			.hidden();
 	};
 
 	/** The ingots pile up at her feet. */

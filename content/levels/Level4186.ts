@@ -277,6 +277,8 @@ export default level(Level4186, () => {
 				32: ["nan", "再见了，世界……（打起了呼噜）"],
 				33: ["nan", "还是不行……再躺一个月吧。"],
 				34: ["n1", "好了？太好了！陪我逛街去！"],
+				30: effect("heartbeat", "4186_beats"),
+				31: effect("sigh", "4186_sighs"),
 				35: effect("glass", "4186_dishes"),
 				36: ["nan", "咳咳咳！\n我又不行了！"],
 			},

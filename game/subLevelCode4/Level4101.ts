@@ -18,7 +18,7 @@ import {
 
 /** His wife is back early, and his friends can't leave: they become lamps and tables. */
 export class Level4101 extends StepTableFrame {
-	protected intro = [hear(1001), say(20, 21)];
+	protected intro = [hear(1001)];
 	/** Everybody knows what he is good for. */
 	readonly refusals = {
 		"laji>panzi": 36,
@@ -40,11 +40,11 @@ export class Level4101 extends StepTableFrame {
 		"mabu>hunsha": this.wipes(10, "hunsha"),
 		nan1zuo: this.disguise(11, "nan-1", ["mabu>nan-1", "jiu1"]),
 		nan2zuo: this.disguise(12, "nan-2", ["mabu>nan-2", "jiu2"]),
-		nan3: this.disguise(13, "nan-3", undefined, show("cha_ji")),
+		nan3: { ...this.disguise(13, "nan-3", undefined, show("cha_ji")), effID: 1002 },
 		dong: remark(35, { when: () => !this.given.has("chuizi") }),
 		gui_men: does(moveBy("gui_men", 0.5, { x: 130 }), hide("gui_men")),
-		chuizi: right(14, undefined, { begins: [turn("dong")], appears: ["gui_men"] }),
-		shouji: right(15, "4101_13", { effID: 1002 }),
+		chuizi: right(14, undefined, { effID: 1002, begins: [turn("dong")], appears: ["gui_men"] }),
+		shouji: right(15, "4101_13", { effID: 1003 }),
 		men: right(undefined, undefined, {
 			warns: 37,
 			safeAfter: 13,

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, loop, meanwhile, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, meanwhile, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Something that she wears from then on. */
 const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -26,7 +26,7 @@ export class Level4104 extends MapStepFrame {
 		skull: turned(12),
 		face: worn("face", undefined, { needs: ["tongue"], notYet: 16 }),
 		door: turned(),
-		tongue: { ...does(hide("tongue")), speakId: 13 },
+		tongue: { ...does(sound("yes"), hide("tongue")), speakId: 13 },
 	});
 	/** Now that it is a fine cave, it has its price. */
 	protected closing = [

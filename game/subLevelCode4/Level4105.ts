@@ -9,6 +9,7 @@ const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry
 /** He gives a hot pot dinner without his glasses: sixteen things look good enough to eat. */
 export class Level4105 extends MapStepFrame {
 	protected introWaits = false;
+	protected intro = [];
 	config = itemTable("guo", {
 		saozhou: boiled("saozhou", 2),
 		haidai: boiled("haidai", 3),

@@ -62,9 +62,15 @@ export class Level4109 extends SpotTableFrame {
 		diban: this.changes(7, "di_ban"),
 		jiuping: this.changes(8, "jiu_ping"),
 		chuang: this.changes(9, "chuang"),
+		nv: right(10, undefined, {
+			spineName: "da_shi",
+			begins: [loop("da_shi", "idle2")],
+			needs: ["nan"],
+		}),
 		weiqun: this.changes(11, "wei_qun"),
 		qingmian: this.changes(12, "qiang"),
 		zhuozi: this.changes(13, "zhuo_zi"),
+		chuanghu: this.changes(14, "chuang_hu"),
 		zhuoi: {
 			...does(sound("whoosh"), moveTo("juan_zi", 0.5, { x: 560, y: 420, angle: 300 }), hide("juan_zi")),
 			needs: ["nan"],
@@ -76,12 +82,6 @@ export class Level4109 extends SpotTableFrame {
 			notYet: 22,
 			begins: [...this.pyramid, wait(0.6), hide("qiu10"), start("boy", "chews", EASED)],
 		}),
-		nv: right(10, undefined, {
-			spineName: "da_shi",
-			begins: [loop("da_shi", "idle2")],
-			needs: ["nan"],
-		}),
-		chuanghu: this.changes(14, "chuang_hu"),
 		chuanghuDian: {
 			...does(sound("door"), loop("chuang_hu", "idle3"), takesPress(DOG)),
 			needs: CHANGED,

@@ -36,8 +36,7 @@ export const TOOLS_4110 = toolTable({
 export class Level4110 extends ToolTrayFrame {
 	protected barWaits = true;
 	protected target = "wuzi";
-	protected intro = [say(1, 2)];
-	readonly refusals = { "刷子>meiban": 47 };
+	protected intro = [];
 	config: Readonly<Record<string, PropTableEntry>> = {
 		bingxiang: {
 			answerId: 1,

@@ -33,6 +33,10 @@ const ball = (n: number): ItemTableEntry =>
 export class Level4132 extends MapStepFrame {
 	protected keeps = true;
 	protected progress = "wdj";
+	/** The paper balls have nothing to do with the guest, and the shoes come when the bar is empty. */
+	protected get reached(): number {
+		return Math.min(10, this.count - (this.isFound(11) ? 1 : 0));
+	}
 	protected intro = [hear(19), say(1, 2)];
 	config = itemTable("", {
 		pizza: turned(3),

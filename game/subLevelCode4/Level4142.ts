@@ -84,7 +84,7 @@ export class Level4142 extends MapStepFrame {
 			spineAnim: "drinks",
 			speakId: 16,
 		},
-		sock: { ...does(hear(17)), spineName: "" },
+		sock: { ...does(hear(17)), spineName: "", from: { figure: "nz", wears: "sock" } },
 		jar: does(hide("jar")),
 		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
 		daoshi: { answerId: 0, spineName: "", speakId: 19, begins: [takeOff("daoshi", "hidden")] },

@@ -42,8 +42,7 @@ function consort(
 		qes,
 		spineName: name,
 		answer: number,
-		// The first one is there before the empress has done with sneezing.
-		comes: number === 1 ? [] : [show(name), once(name, "come"), loop(name, "idle")],
+		comes: [show(name), once(name, "come"), loop(name, "idle")],
 		goes: [...pays(number), once(name, "go"), hide(name)],
 		choices: replies.map(([speak, animation, more], i) => {
 			return { icon: `${3 * (number - 1) + i + 1}`, correct: i === right, speak, animation, ...more };
@@ -63,8 +62,7 @@ export class Level4166 extends SelectPanelFrame {
 	protected select = { pictures: "Img/dao_ju_", loops: true };
 	/** The empress dowager sneezes twice; the butterfly on her head takes fright and comes back. */
 	protected intro = [
-		// Those before her see it coming.
-		loop("niang_niang_1", "shrinks"),
+		// She sees it coming.
 		loop("maid", "shrinks"),
 		say(1),
 		hear(1001),
@@ -74,7 +72,6 @@ export class Level4166 extends SelectPanelFrame {
 		once("dian", "4166_1_2"),
 		show("hu_die"),
 		loop("dian", "idle2"),
-		loop("niang_niang_1", "idle"),
 		loop("maid", "idle"),
 		say(2),
 	];

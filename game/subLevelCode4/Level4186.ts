@@ -108,6 +108,7 @@ export class Level4186 extends SelectPanelFrame {
 							thing: "honey",
 							scene: [
 								hide("select", "honey", "lemon"),
+								hear(30),
 								now(() => [run(() => this.gains++), loop("bar", heart(this.gains + 1))]),
 								loop("nan", "revives"),
 								say(29),
@@ -138,7 +139,12 @@ export class Level4186 extends SelectPanelFrame {
 		const isLast = this.turn === VISITORS.length;
 		if (!choice.correct) this.revive = isLast && this.gains === VISITORS.length - 1 ? [] : null;
 		this.gains += choice.correct ? 1 : -1;
-		const scene = [hide("select", "honey", "lemon"), this.beats, ...this.sceneOf(choice)];
+		const scene = [
+			hide("select", "honey", "lemon"),
+			hear(choice.correct ? 30 : 31),
+			this.beats,
+			...this.sceneOf(choice),
+		];
 		if (this.gains < 0 || (isLast && !choice.correct)) this.loseComm(scene);
 		else this.perform(scene, () => this.leadOn());
 	}

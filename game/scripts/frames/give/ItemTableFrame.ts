@@ -220,8 +220,13 @@ export abstract class ItemTableFrame extends OfferFrame {
 	updateTipsArray(id: number): void {
 		this.state.found.add(id);
 		if (this.isHalfWay) this.calm();
-		if (this.progress) this.perform([loop(this.progress, `idle${this.count}`)]);
+		if (this.progress) this.perform([loop(this.progress, `idle${this.reached}`)]);
 		super.updateTipsArray(id);
+	}
+
+	/** How far the figure of `progress` shows the level to be. */
+	protected get reached(): number {
+		return this.count;
 	}
 
 	private get isHalfWay(): boolean {
