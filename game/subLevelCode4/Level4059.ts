@@ -1,4 +1,3 @@
-import { GameApp } from "../scripts";
 import { does, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import {
@@ -94,13 +93,7 @@ export class Level4059 extends RectSceneFrame {
 		];
 	}
 
-	/** The clock stops with the last piece of the disguise. */
-	updateTipsArray(id: number): void {
-		super.updateTipsArray(id);
-		if (super.allRight()) GameApp.eventManager.emit("stopTime");
-	}
-
-	/** But it is won at the gate. */
+	/** It is won at the gate, and not with the last piece of the disguise. */
 	protected allRight(): boolean {
 		return super.allRight() && this.given.has("ok");
 	}

@@ -76,8 +76,6 @@ export class Level4196 extends ToolkitFrame {
 			this.chosen.push(name);
 			const { answer } = THINGS[name];
 			if (answer) this.updateTipsArray(answer);
-			// The right four have been found, and time no longer matters.
-			if (super.allRight()) GameApp.eventManager.emit("stopTime");
 		}
 		this.mark();
 	}

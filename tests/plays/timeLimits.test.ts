@@ -1,6 +1,11 @@
 import { expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
 import { stage } from "../../content/scene/stage";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import { levelOf } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -24,5 +29,38 @@ test.each([
 	// A lost level begins anew, and would be lost again.
 	await play.wait(isSafe ? 8 : 3);
 	expect([play.results, play.errors]).toEqual([1, []]);
+	await play.close();
+});
+
+class Level9906 extends ItemTableFrame {
+	protected total = 1;
+	protected intro = [];
+	config = itemTable("nan", { hat: right(), nan: { answerId: 0, needs: 1 } });
+
+	protected allRight(): boolean {
+		return super.allRight() && this.given.has("nan");
+	}
+}
+
+test("the clock stops with the last answer, though the level isn't won yet", async () => {
+	const play = await openTrial(Level9906, () => ({
+		row: { time: 60 },
+		...itemScene(Level9906, {
+			place: bareWall(),
+			things: () => [person("nan", "man").at(0, -250)],
+			tray: {},
+			items: { hat: { look: icon("top-hat", 90), hint: "1" }, nan: { by: "tap" } },
+			voices: {},
+			lines: {},
+		}),
+	}));
+	const time = () => play.level.layerScript?.time ?? 0;
+	await play.untilOpen();
+	await play.drag("hat", "nan");
+	const left = time();
+	await play.wait(3);
+	expect([left > 0, time(), play.level.isDecided]).toEqual([true, left, false]);
+	await play.tap("nan");
+	expect(await play.outcome()).toMatchObject({ won: true });
 	await play.close();
 });

@@ -357,9 +357,9 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** A panel without rows of answers leaves it to the table. */
-	protected allRight(): boolean {
+	protected allFound(): boolean {
 		const answers = Object.values(this.config).map(({ answerId }) => answerId);
-		return super.allRight() && answers.every((answerId) => !answerId || this.isFound(answerId));
+		return super.allFound() && answers.every((answerId) => !answerId || this.isFound(answerId));
 	}
 
 	protected takeBack(): void {

@@ -282,14 +282,19 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.isStopTime();
 	}
 
-	/** Stops the clock if every answer has been found. */
+	/** Stops the clock if every answer has been found, whatever else is still to be done. */
 	isStopTime(): void {
-		if (this.allRight()) GameApp.eventManager.emit("stopTime");
+		if (this.allFound()) GameApp.eventManager.emit("stopTime");
 	}
 
 	/** Whether every answer has been found. */
-	protected allRight(): boolean {
+	protected allFound(): boolean {
 		return this.layerScript?.checkAllAnswerRight() ?? false;
+	}
+
+	/** Whether nothing is missing for a win: as a rule, when every answer has been found. */
+	protected allRight(): boolean {
+		return this.allFound();
 	}
 
 	/** Whether this answer is the last one. */
