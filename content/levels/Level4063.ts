@@ -191,8 +191,13 @@ export default level(Level4063, () => {
 			shape("M20 0H42Q60 30 78 0H100L106 42Q92 56 98 130H22Q28 56 14 42z", "#f2b27c") +
 			line("M60 44V70M28 46Q32 76 60 70Q88 76 92 46M60 78V122M40 92H80M40 110H80", "#b56f3a", 6),
 	);
-	/** He has slept through his lessons in a bowl of river water. */
-	const BABY = picture("baby catfish", 150, 196, () => at(10, 0, markup(drawn), 0.52));
+	/** His little brother, with his bottle. */
+	const BABY = picture(
+		"baby catfish",
+		120,
+		150,
+		() => at(4, 4, markup(drawn), 0.42) + hang(icon("baby-bottle", 50), 96, 100),
+	);
 	const RASH = picture("rash", 190, 150, () =>
 		dots("#e8505b", 9, [
 			[20, 30],
@@ -234,7 +239,7 @@ export default level(Level4063, () => {
 			lists: ["变身改造"],
 			isAi: 1,
 		},
-		card: { at: [0, -10], width: 700, appears: ["nianyujing"], without: ["2chuanlian"] },
+		card: { at: [0, -10], width: 700, without: ["2chuanlian", "2nianyubaobao", "4xiulianshouce"] },
 		...selectScene(Level4063, {
 			place: doorFront({ only: [] }),
 			things: (acts) => [
@@ -303,9 +308,10 @@ export default level(Level4063, () => {
 						},
 					)
 						.at(-190, -232)
-						.scaled(0.5)
-						.hidden(),
+						.scaled(0.5),
 				),
+				// He listens there.
+				thing("didi", BABY).at(308, -212).hidden(),
 				// Not a scale is left there.
 				thing("shine", icon("sparkles", 100)).at(-160, -130).hidden(),
 				animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
@@ -320,12 +326,12 @@ export default level(Level4063, () => {
 					},
 				},
 				{
-					hint: "把小鲶鱼举到门上的小窗前",
-					found: { look: BABY, at: [-200, -300], onto: "door" },
+					hint: "把小弟弟拖到门口，去打听她的名字",
+					found: { look: BABY, at: [-300, -360], onto: "door" },
 				},
 				{
-					hint: "要上岸，先给他那本《成精手册》",
-					found: { look: icon("open-book", 130), at: [-250, 368], onto: "nianyujing" },
+					hint: "把那本《成精手册》拿给小鲶鱼",
+					found: { look: icon("open-book", 130), at: [60, -340], onto: "nianyujing" },
 				},
 				{
 					hint: "水壶浇一浇，鱼头也长头发",
@@ -372,22 +378,27 @@ export default level(Level4063, () => {
 						{ look: wholePerson("man-vampire", 140), plays: frightened, says: "啊——！……吓瘦了一圈！" },
 					],
 				},
-				{ hint: "他还滴着水，浴巾给他", found: { look: TOWEL, at: [-195, 330], onto: "nianyujing" } },
+				{ hint: "他还滴着水，浴巾给他", found: { look: TOWEL, at: [40, -350], onto: "nianyujing" } },
 				{
 					hint: "头一回上门，总得穿件衣服",
 					found: { look: SUIT, at: [60, -330], onto: "nianyujing" },
 				},
 			],
-			voices: { nianyujing: "man", girl: "girl" },
+			voices: { nianyujing: "man", girl: "girl", didi: "boy" },
 			lines: {
 				1: ["girl", "唉，周末又是我和猫。"],
-				2: ["nianyujing", "她真可爱！我要当她男朋友！"],
+				22: ["nianyujing", "她真可爱！我要当她男朋友！"],
+				2: ["didi", "哥！她叫小莲，你叫小鲶，天生一对！"],
 				3: ["nianyujing", "第一页：先长个子。……长了！"],
 				9: ["nianyujing", "擦干了！……别太干，我怕干。"],
 				10: ["nianyujing", "爷爷相亲穿过的！咚咚咚！"],
 				20: ["girl", "谁呀？……又是风。"],
 				21: ["girl", "谁呀？等一下，我在喂猫！"],
 				23: ["nianyujing", "现在就去？我还没准备好！"],
+				24: ["nianyujing", "等等！我还没见过她长什么样！"],
+				25: ["nianyujing", "等等！我还不知道她叫什么！"],
+				26: ["girl", "你都没见过我，就说喜欢我？"],
+				27: ["girl", "你连我叫什么都不知道？"],
 				413: ["girl", "你头上……种了棵树？"],
 				414: ["girl", "你的头怎么破了？"],
 				416: ["girl", "你怎么一身红点？"],
@@ -400,10 +411,10 @@ export default level(Level4063, () => {
 				425: ["girl", "你的胸肌……有扣子？"],
 				11: ["girl", "是条鱼！自己送上门的！今晚喝汤！"],
 				12: ["", "那天晚上，她家吃的是……面条。鱼跑得很快。"],
-				16: ["nianyujing", "你好！我叫小鲶，会游泳。"],
+				16: ["nianyujing", "小莲你好！我叫小鲶，会游泳。"],
 				13: ["girl", "好帅！……你怎么香香的？"],
 				14: ["", "她家的猫也爱上了他，从早盯到晚。"],
-				18: ["", "河里有条小鲶鱼，老听见岸上有人叹气。"],
+				18: ["nianyujing", "我老听见她叹气。她长什么样？叫什么名字？"],
 			},
 		}),
 	};

@@ -1,22 +1,36 @@
-import { hide, loop, moveTo, say, show, unseen, wear } from "../scripts/frames/shared/cues";
+import type { Node } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+import { hide, loop, moveTo, now, say, show, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
-/** A little catfish has seen a girl, and wants to be her boyfriend. */
+/** What he has to know of her: the lines with which he says that he doesn't yet, and she that he still doesn't. */
+const ABOUT_HER: Readonly<Record<string, { readonly warns: number; readonly blames: number }>> = {
+	"2chuanlian": { warns: 24, blames: 26 },
+	"2nianyubaobao": { warns: 25, blames: 27 },
+};
+const COAT = "21laoyifu";
+
+/** A little catfish has heard a girl sigh, and wants to be her boyfriend. */
 export class Level4063 extends MakeoverFrame {
+	/** The table begins with what he has to know of her: that can be found out at any time, or be forgotten. */
+	count = Object.keys(ABOUT_HER).length;
 	protected total = 10;
 	protected readonly model = "nianyujing";
 	protected readonly ownPace = [6.5, 6.5] as const;
 	protected intro = [];
 	json = [
-		{ ...this.gift("2chuanlian", hide("2chuanlian"), say(1)), qes: [18] },
-		this.gift("2nianyubaobao", show("nianyujing"), say(2)),
-		this.gift(
-			"4xiulianshouce",
-			loop("nianyujing", "reads"),
-			moveTo("nianyujing", 0.8, { scale: 1 }),
-			say(3),
-			loop("nianyujing", "idle"),
-		),
+		this.gift("2chuanlian", hide("2chuanlian"), say(1, 22)),
+		this.gift("2nianyubaobao", show("didi"), say(2)),
+		{
+			...this.gift(
+				"4xiulianshouce",
+				loop("nianyujing", "reads"),
+				moveTo("nianyujing", 0.8, { scale: 1 }),
+				say(3),
+				loop("nianyujing", "idle"),
+			),
+			qes: [18],
+		},
 		this.step(4, 0, { 水壶: "shuihu", 生发水: "shengfa", 刮胡刀: "guahu" }),
 		this.step(5, 0, { 珍珠: "zhenzhu", 增白膏: "zengbai", 漂白剂: "piaobai" }),
 		this.step(6, 2, { 眼药水: "yanyao", 粉扑: "fenpu", 时钟: "shizhong" }),
@@ -28,16 +42,10 @@ export class Level4063 extends MakeoverFrame {
 			moveTo("nianyujing", 0.5, { scaleX: 0.84 }),
 		),
 		this.gift("20yujin", wear("nianyujing", "yujin"), say(9)),
-		this.gift(
-			"21laoyifu",
-			hide("shine"),
-			wear("nianyujing", "laoyifu"),
-			loop("nianyujing", "knocks"),
-			say(10),
-		),
+		this.gift(COAT, hide("shine"), wear("nianyujing", "laoyifu"), loop("nianyujing", "knocks"), say(10)),
 	];
 	protected closing = [
-		unseen(hide("door"), show("menkai"), loop("girl", "idle_win")),
+		unseen(hide("door", "2chuanlian"), show("menkai"), loop("girl", "idle_win")),
 		say(16, 13),
 		// It has come down from the window.
 		hide("listener"),
@@ -45,17 +53,62 @@ export class Level4063 extends MakeoverFrame {
 		say(14),
 	];
 	protected loss = [
-		unseen(hide("door"), show("menkai"), loop("girl", "idle_lose")),
+		unseen(hide("door", "2chuanlian"), show("menkai"), loop("girl", "idle_lose")),
 		this.blame,
+		now(() => this.unknown.slice(0, 1).map((thing) => say(ABOUT_HER[thing].blames))),
 		say(11),
 		moveTo("nianyujing", 0.6, { x: -640 }),
 		loop("girl", "noodles"),
 		say(12),
 	];
 
+	/** What he still doesn't know of her. */
+	private get unknown(): readonly string[] {
+		return Object.keys(ABOUT_HER).filter((_, i) => !this.layerScript?.checkAnswerCompletion(i));
+	}
+
+	protected get wanted(): readonly string[] {
+		return [...this.unknown, ...super.wanted];
+	}
+
+	protected initData(): void {
+		super.initData();
+		this.show(Object.keys(ABOUT_HER));
+	}
+
+	locigCommon(item: Node | null, target: Node | null, key: string): void {
+		if (!(key in ABOUT_HER)) {
+			super.locigCommon(item, target, key);
+			return;
+		}
+		if (!this.isInputOpen || !this.unknown.includes(key)) return;
+		const place = Object.keys(ABOUT_HER).indexOf(key);
+		GameApp.audioManager.playEffect("yes");
+		this.updateTipsArray(place + 1);
+		this.perform(this.json[place].found?.scene ?? []);
+	}
+
+	/** Dressed, he goes to her, whatever he knows. */
+	outcomeOf(key: string): "safe" | "lost" {
+		return key === COAT && this.unknown.length ? "lost" : "safe";
+	}
+
+	heldOver(_key: string, target: Node): void {
+		const [thing] = this.unknown;
+		if (thing) this.warnOf(target, ABOUT_HER[thing].warns);
+	}
+
+	aiLogic(): void {
+		this.perform(
+			this.unknown.map((thing) => this.using(thing)),
+			() => super.aiLogic(),
+		);
+	}
+
 	/** Somebody is at the door: she wants to know who. */
 	knocks(): void {
-		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [this.count ? 21 : 20] });
+		const isLarge = this.count > Object.keys(ABOUT_HER).length;
+		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [isLarge ? 21 : 20] });
 	}
 
 	/** He is pulled to the door. */

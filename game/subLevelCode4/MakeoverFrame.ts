@@ -77,9 +77,15 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 			this.click(null, `${this.ownChoice(choices.length)}`);
 			return;
 		}
-		const { thing } = found;
-		const isCarried = this.thing(thing)?.get(Drag);
-		this.perform([isCarried ? dragged(thing, this.targetFor(thing)?.name ?? "") : tapped(thing)]);
+		this.perform([this.using(found.thing)]);
+	}
+
+	/** In automatic play something of the scene is brought to its target, or tapped. */
+	protected using(thing: string): Cue {
+		return now(() => {
+			const isCarried = this.thing(thing)?.get(Drag);
+			return [isCarried ? dragged(thing, this.targetFor(thing)?.name ?? "") : tapped(thing)];
+		});
 	}
 
 	/** Which of so many cards is taken in automatic play. */

@@ -141,7 +141,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	protected initData(): void {
 		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
-		takeAnswers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
+		takeAnswers(this.node, keys, (key) => !this.isClick && this.wanted.includes(key));
 	}
 
 	onDisable(): void {
@@ -160,6 +160,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	protected get turn(): number {
 		return this.count + 1;
+	}
+
+	/** What the scene has that counts just now; the first of it stirs once the player is stuck. */
+	protected get wanted(): readonly string[] {
+		return this.question.found ? [this.question.found.thing] : [];
 	}
 
 	private get panel(): Node | undefined {
@@ -193,7 +198,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			// What the scene has for the question is taken when that has been asked.
 			if (isOpen) this.hideMask();
 			else this.showMask();
-			this.beckonTo(found?.thing);
+			this.beckonOn();
 			if (this.selectForm("stays")) {
 				const opens = () => {
 					bringFound();
@@ -219,9 +224,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	/** Where the scene has the answer, it stirs until the question is answered. */
-	private beckonTo(thing = ""): void {
+	private beckonOn(): void {
 		const { count } = this;
-		this.beckon(() => (this.count === count && !this.isClick ? thing : ""));
+		this.beckon(() => (this.count === count && !this.isClick && this.wanted[0]) || "");
 	}
 
 	/** The question has been asked: as a rule the panel comes by itself. */
