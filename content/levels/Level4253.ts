@@ -10,6 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 export default level(Level4253, () => {
 	/** Its roof is open, and its bonnet goes on beyond the screen. */
@@ -156,33 +157,43 @@ export default level(Level4253, () => {
 					.at(300, -330)
 					.scaled(1.1)
 					.hidden(),
-				person(
+				area("qianzuo", 160, -30, 200, 260),
+				draggable(
+					person(
+						"hou1",
+						"man",
+						{ clothes: "shirt", top: "black", young: true, face: "cross" },
+						{
+							...acts("hou1"),
+							idle: posing(
+								{ handL: [50, 50], handR: [50, 50], lean: 2 },
+								{ face: "cross", watches: "right" },
+							),
+							drives: steers,
+							off: posing({ handL: [40, 80], handR: [92, 150], lean: 6 }, { face: "startled", thing: null }),
+						},
+						{ daizi: { wears: icon("necktie", 96) }, smiles: { face: "happy" } },
+					),
 					"hou1",
-					"man",
-					{ clothes: "shirt", top: "black", young: true, face: "cross" },
-					{
-						...acts("hou1"),
-						idle: posing({ handL: [50, 50], handR: [50, 50], lean: 2 }, { face: "cross", watches: "right" }),
-						drives: steers,
-						off: posing({ handL: [40, 80], handR: [92, 150], lean: 6 }, { face: "startled", thing: null }),
-					},
-					{ daizi: { wears: icon("necktie", 96) }, smiles: { face: "happy" } },
 				)
 					.at(-258, -330)
 					.scaled(1.12),
-				person(
+				draggable(
+					person(
+						"hou2",
+						"woman",
+						{ clothes: "gown", top: "white", young: true },
+						{
+							...acts("hou2"),
+							idle: posing(
+								{ handL: [50, 60], handR: [50, 60], lean: -3 },
+								{ face: "content", watches: "left" },
+							),
+							off: leansBack,
+						},
+						{ tousha: { head: "woman-with-veil" }, xianglian: { wears: icon("prayer-beads", 110) } },
+					),
 					"hou2",
-					"woman",
-					{ clothes: "gown", top: "white", young: true },
-					{
-						...acts("hou2"),
-						idle: posing(
-							{ handL: [50, 60], handR: [50, 60], lean: -3 },
-							{ face: "content", watches: "left" },
-						),
-						off: leansBack,
-					},
-					{ tousha: { head: "woman-with-veil" }, xianglian: { wears: icon("prayer-beads", 110) } },
 				)
 					.at(-50, -330)
 					.scaled(1.12),
@@ -194,11 +205,10 @@ export default level(Level4253, () => {
 				thing("feng", WIND).at(0, 210).hidden(),
 			],
 			isFixed: true,
-			tray: { columns: 7, cell: 96 },
+			tray: { columns: 8, cell: 86 },
 			items: {
 				shou: {
 					look: hand("#2f3340", "#ffffff"),
-					at: [-156, -70],
 					onto: "hou2",
 					lands: { at: [-66, 228], size: 100, on: "hou2" },
 					plays: cheer,
@@ -269,9 +279,13 @@ export default level(Level4253, () => {
 					says: "两个都坐后排，谁开车？你，前面去！",
 				},
 				fangxiang: { by: "tap" },
+				che: { by: "tap" },
+				hou1: { onto: ["fangxiang", "qianzuo"] },
+				hou2: { onto: ["fangxiang", "qianzuo"] },
 				naiShou: {
 					look: hand("#9a62c4", "#f3d98a"),
 					at: [-150, -50],
+					onto: ["hou1", "fangxiang"],
 					plays: shock(),
 					hint: "最后，奶妈的手伸向总裁",
 					says: [["naima", "别老回头看新娘，看路！"]],
@@ -290,6 +304,9 @@ export default level(Level4253, () => {
 				28: ["hou2", "锁我干吗？我又没想跑！"],
 				29: ["hou2", "司机座空着……咱俩都坐后排？"],
 				30: ["hou1", "我只会喊“开车”，不会开车！"],
+				31: ["hou1", "我这只手，搭哪儿才够霸道？"],
+				32: ["hou1", "搭自己肩上？那叫落枕！"],
+				33: ["hou2", "我会开，可我是被抢的！"],
 				24: ["hou1", "这是给新娘的！"],
 				26: ["naima", "我的手还拉着小姐，怎么教他开车？"],
 				27: ["hou1", "方向盘……谁来手把手教我？"],

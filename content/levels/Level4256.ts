@@ -149,6 +149,8 @@ export default level(Level4256, () => {
 				thing("", CORD).at(10, 256),
 				area("loose end", -310, 160, 100, 330),
 				area("bend", 330, 437, 90, 210),
+				area("upper length", 0, 496, 640, 112),
+				area("lower length", 0, 378, 640, 112),
 				thing("", opening("#5f6b8a")).at(262, 70),
 				person(
 					"watcher",
@@ -227,7 +229,7 @@ export default level(Level4256, () => {
 			],
 			tray: { columns: 5 },
 			speaker: "nan",
-			onto: ["nan", "sheng", "loose end", "bend"],
+			onto: ["nan", "sheng", "loose end", "bend", "upper length", "lower length"],
 			items: {
 				muzhuo: {
 					look: smallTable(),
@@ -279,7 +281,8 @@ export default level(Level4256, () => {
 				15: ["pilot", "到底啦！自由啦！"],
 				16: ["ma_ma", "正好，作业本忘楼上了吧？给！"],
 				22: ["nv", "给我哥！打结归他管！"],
-				21: ["nv", "我的长袜是新买的，一拉能拉老长！"],
+				21: ["nv", "这双长袜是新的，一拉能拉老长！"],
+				23: ["nv", "嘘！妈妈在看！先别动！"],
 				20: ["nan", "电线？它漏电，一闪妈妈就来！"],
 			},
 		}),

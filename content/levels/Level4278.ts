@@ -123,9 +123,9 @@ export default level(Level4278, () => {
 		260,
 		230,
 		() =>
-			faint(0.42, shape("M50 220Q34 60 130 40Q226 60 210 220z", "#5d4360")) +
-			shape("M112 48Q60 -18 22 36Q-4 76 14 130Q30 146 40 124Q34 70 60 50Q90 36 124 62z", "#5d4360") +
-			shape("M148 48Q200 -18 238 36Q264 76 246 130Q230 146 220 124Q226 70 200 50Q170 36 136 62z", "#4a344d"),
+			faint(0.42, shape("M50 220Q34 60 130 40Q226 60 210 220z", "#8a55b8")) +
+			shape("M112 48Q60 -18 22 36Q-4 76 14 130Q30 146 40 124Q34 70 60 50Q90 36 124 62z", "#8a55b8") +
+			shape("M148 48Q200 -18 238 36Q264 76 246 130Q230 146 220 124Q226 70 200 50Q170 36 136 62z", "#6f3f9c"),
 	);
 	/** He has locked her up, and holds the bars himself now. */
 	const HOLDS = handsOn(posing({ lean: 2 }, { face: "sly", mouth: "grin" }), {
@@ -194,7 +194,7 @@ export default level(Level4278, () => {
 						{
 							yanzhao: { hat: ON_HER_HEAD },
 							xianglian: { wears: goldChain() },
-							siwa: { stockings: "black" },
+							siwa: { stockings: "purple" },
 						},
 					)
 						.at(-190, -256)
@@ -235,16 +235,17 @@ export default level(Level4278, () => {
 					hint: "她头上的眼罩，也拿下来",
 					says: "蒙我眼睛的，还给他！……哇，这屋真丑。",
 				},
-				jiandao: { look: "scissors" },
+				jiandao: { look: "scissors", onto: "nv" },
 				shenzi: {
 					look: ROPE,
 					at: [-60, -300],
 					plays: pull,
 					hint: "先用剪刀剪断她身上的绳子",
-					says: "捆我的绳子，一起还！",
+					says: "绳子一起还！捆得我腿都麻了。",
 				},
 				toufa: {
 					look: "scissors",
+					onto: "nv",
 					worn: BRAID,
 					plays: shock({ face: "happy" }),
 					hint: "剪断绳子，再剪一次：剪辫子",
@@ -257,9 +258,9 @@ export default level(Level4278, () => {
 					says: "他想要项链？给他！……从上面给。",
 				},
 				siwa: {
-					look: stockings("black"),
+					look: stockings("purple"),
 					plays: laugh(),
-					hint: "她腿上的丝袜",
+					hint: "她腿上的紫丝袜，脱下来放架子上",
 					says: "丝袜也给他！强盗不都套头上吗？",
 				},
 				langan: { look: LOOSE_BAR, at: [230, -102] },
@@ -275,6 +276,10 @@ export default level(Level4278, () => {
 				17: effect("tear", "4278_cut"),
 				20: ["nv", "别吵醒他！放到上头的架子！"],
 				23: ["nv", "别拔栏杆！哐当一声，他就醒！"],
+				24: ["nv", "我身上捆的、戴的、穿的，全堆上去！"],
+				25: ["nv", "剪刀别放！先给我松绑！"],
+				26: ["nv", "剪刀先留着！我这儿还有得剪！"],
+				27: ["nv", "还差一样……强盗头上，都套什么来着？"],
 				22: ["nv", "纸飞机？一飞出去，准砸他头上！"],
 			},
 		}),

@@ -41,14 +41,18 @@ function piecesOf(slot: PosedSlot, { x, y, width, height }: Rect): readonly Piec
 	});
 }
 
-/** Whether a place lies within four corners, whichever way round they are. */
-function isWithin(piece: Piece, { x, y }: Point): boolean {
-	const sides = piece.map((from, i) => {
-		const to = piece[(i + 1) % piece.length];
+/** Whether a place lies within these corners, whichever way round they are. */
+function isWithin(corners: readonly Point[], { x, y }: Point): boolean {
+	const sides = corners.map((from, i) => {
+		const to = corners[(i + 1) % corners.length];
 		return (to.x - from.x) * (y - from.y) - (to.y - from.y) * (x - from.x);
 	});
 	return sides.every((side) => side >= 0) || sides.every((side) => side <= 0);
 }
+
+/** The same for a piece, by its halves: where a knee bends, the upper and the lower edge of a piece may cross. */
+const isOnPiece = ([one, two, three, four]: Piece, at: Point): boolean =>
+	isWithin([one, two, three], at) || isWithin([one, three, four], at);
 
 /** Whether a picture of a pose is seen at a place of its figure, or so near to it. */
 export function isShownAt(slot: PosedSlot, at: Point, near = 0): boolean {
@@ -56,7 +60,7 @@ export function isShownAt(slot: PosedSlot, at: Point, near = 0): boolean {
 	const [across, up] = [near / Math.hypot(slot.a, slot.b), near / Math.hypot(slot.c, slot.d)];
 	const isOn = ({ x, y, width, height }: Rect) => {
 		const around = { x: x - across, y: y - up, width: width + 2 * across, height: height + 2 * up };
-		return piecesOf(slot, around).some((piece) => isWithin(piece, at));
+		return piecesOf(slot, around).some((piece) => isOnPiece(piece, at));
 	};
 	// Looking at what it shows takes longer, once.
 	return isOn({ x: -width / 2, y: -height / 2, width, height }) && isOn(inkOf(slot.picture));

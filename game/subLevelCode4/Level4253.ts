@@ -19,10 +19,13 @@ export class Level4253 extends ItemTableFrame {
 		"suolian>jiao": 28,
 		"xianglian>hou1": 24,
 		"daizi>hou2": 25,
+		"shou>hou1": 32,
+		"shou>fangxiang": 30,
+		">hou1": 30,
 	};
 	config = itemTable("hou1", {
 		shou: right(1, "4253_1", { reply: 18 }),
-		lian: right(2, "4253_2", { skin: "smiles" }),
+		lian: right(2, "4253_2", { skin: "smiles", begins: [hide("lian")] }),
 		anquandai: right(3, "4253_3", { spineName: "hou2" }),
 		daizi: right(5, "4253_4", { skin: "daizi", appears: ["shou"] }),
 		tousha: right(6, "4253_5", { spineName: "hou2", skin: "tousha" }),
@@ -42,9 +45,20 @@ export class Level4253 extends ItemTableFrame {
 			rest: "sits",
 		}),
 		fangxiang: remark(() => this.aboutTheWheel),
+		che: remark(() => this.aboutTheWheel),
+		// Whoever is put at the wheel can't help, but says so.
+		hou1: remark(30),
+		hou2: remark(33),
 		naiShou: right(13, "4253_12", { appears: 11, rest: "drives" }),
 	});
-	protected readonly lacks = { naima: [["naiShou", 26]], hou1: [["naiShou", 27]] } as const;
+	protected readonly lacks = {
+		naima: [["naiShou", 26]],
+		hou1: [
+			["shou", 31],
+			["naiShou", 27],
+		],
+	} as const;
+	protected readonly asksAtOnce = true;
 	protected intro = [];
 	protected follows = [following(["shou", "daizi", "xianglian", "shouji2"], show("naima"))];
 	protected closing = [
@@ -68,9 +82,9 @@ export class Level4253 extends ItemTableFrame {
 		return this.given.has("naima") ? 30 : 29;
 	}
 
-	/** Only the last thing is hard to think of. */
+	/** The hands are hard to think of: his own, and the last one. */
 	protected wishOf(somebody: string): number | undefined {
-		return this.count >= 11 ? super.wishOf(somebody) : undefined;
+		return this.count >= 11 || !this.given.has("shou") ? super.wishOf(somebody) : undefined;
 	}
 
 	protected idleOf(figure: string): string {

@@ -6,6 +6,7 @@ import { hide, loop, moveBy, say, show, sound, unseen, wait } from "../scripts/f
 /** Two children are locked in with their homework, and make a rope out of ten things whenever their mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {
 	protected caught = 3;
+	protected hushes = 23;
 	readonly slots = "sheng";
 	config = itemTable("nan", {
 		muzhuo: this.secret(right(4, "4256_2")),

@@ -21,7 +21,16 @@ import {
 /** A bandit has shut her in, and sleeps behind the bars: whatever she finds is heaped up above his door. */
 export class Level4278 extends ItemTableFrame {
 	readonly slots = "dui";
-	readonly refusals = { daitu: 20, ">langan": 23 };
+	readonly refusals = {
+		daitu: 20,
+		">langan": 23,
+		"langan>": 23,
+		"zhi>": 22,
+		"jiandao>": 25,
+		"toufa>": 26,
+		">nv": 24,
+	};
+	protected readonly asksFor = { siwa: 27 };
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),
 		gunzi: right(4, "4278_4"),

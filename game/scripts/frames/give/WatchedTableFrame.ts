@@ -14,6 +14,8 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 	protected visits = { away: 6, here: 2.5 };
 	/** The watcher's line when it sees a secret row. */
 	protected caught = 0;
+	/** The line against something secret that is held over its target while the watcher looks in. */
+	protected hushes?: number;
 	private time = 0;
 
 	/** Whether the watcher looks in just now. */
@@ -24,6 +26,7 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 	/** A row that must not be seen. */
 	protected secret(entry: ItemTableEntry): ItemTableEntry {
 		return {
+			warns: this.hushes,
 			...entry,
 			safeWhile: () => !this.isWatched,
 			early: [sound("yes"), ...this.seen],
