@@ -173,6 +173,8 @@ export default level(Level4113, () => {
 				thing("drawer", drawer).at(430, -88),
 				turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
 				turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
+				area("window", 191, 176, 230, 260).with(Triggers),
+				area("window", -720, 176, 230, 260).with(Triggers),
 				person(
 					"nz",
 					"woman-blonde-hair",
@@ -235,7 +237,8 @@ export default level(Level4113, () => {
 				17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
 				18: ["lao_yeye", "嘘！来网了，我马上通关！"],
 				32: ["lao_yeye", "灯别变！一停电，我就撞门框。"],
-				33: ["lao_yeye", "放准点！变过的，就别再变了。"],
+				33: ["nz", "我全身都变完啦！找找别的！"],
+				35: ["lao_yeye", "窗户从前就这样！放新东西上。"],
 				34: ["lao_yeye", "这盒子？从前没有！放别的东西上。"],
 				31: ["lao_yeye", "我本来就是老的！放到新东西上。"],
 			},

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, following, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
@@ -6,7 +7,7 @@ import { hide, lookAt, loop, moveBy, say, show, sound } from "../scripts/frames/
 export class Level4113 extends MapStepFrame {
 	protected keeps = true;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
-	readonly refusals = { lao_yeye: 31, lamp: 32, nz: 33, router: 34 };
+	readonly refusals = { lao_yeye: 31, lamp: 32, nz: 33, st: 33, tou: 33, router: 34, window: 35 };
 	config = itemTable("", {
 		tv: turned(14),
 		fan: turned(3),
@@ -34,4 +35,11 @@ export class Level4113 extends MapStepFrame {
 	/** By then she has put her router away. */
 	protected follows = [following(5, hide("router"))];
 	protected closing = [lookAt("cola"), loop("nz", "delighted"), say(17), loop("lao_yeye", "plays"), say(18)];
+
+	/** A card on her is meant for her: what has been changed already leaves it to the other. */
+	protected rowOf(key: string, target: Node | null, data = ""): string {
+		const row = super.rowOf(key, target, data);
+		const other = row === "st" ? "tou" : row === "tou" ? "st" : row;
+		return this.given.has(row) && !this.given.has(other) ? other : row;
+	}
 }

@@ -15,8 +15,19 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** What she lacks, one thing after the other. */
-const WISHES = ["hat", "burger", "fan", "shade", "lemon", "scarf", "radio", "nv2", "belt", "camera"];
+/** What she lacks, one thing after the other, each with her line about it, as far as others have to wait for it. */
+const WISHES = {
+	hat: 30,
+	burger: 31,
+	fan: 32,
+	shade: 33,
+	lemon: 34,
+	scarf: 35,
+	radio: 36,
+	nv2: 20,
+	belt: undefined,
+	camera: undefined,
+} as const;
 
 /** What she gets on the way, and what is still not quite right. */
 const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
@@ -44,10 +55,9 @@ export class Level4138 extends MapStepFrame {
 		nv: { ...this.changesSeats, answerId: 8 },
 		belt: right(16, undefined, {
 			needs: 8,
-			notYet: 20,
 			before: [hide("belt", "wishes/belt"), show("nv/belted")],
 		}),
-		camera: right(17, "poses", { needs: 8, notYet: 20, before: [hide("camera", "wishes/camera"), hear(21)] }),
+		camera: right(17, "poses", { needs: 8, before: [hide("camera", "wishes/camera"), hear(21)] }),
 		cooler: opens("cooler"),
 	});
 	/** What brings the player to the seats. */
@@ -64,15 +74,24 @@ export class Level4138 extends MapStepFrame {
 		return right([14, 15], undefined, {
 			either: true,
 			needs: 7,
-			notYet: 26,
 			begins: [hide("wishes/nv2"), moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 }, wishes: { x: 86 } })],
 		});
+	}
+
+	/** The first thing that she still lacks. */
+	private get next(): keyof typeof WISHES | undefined {
+		const keys = Object.keys(WISHES) as (keyof typeof WISHES)[];
+		return keys.find((key) => !this.given.has(key) && !(key === "nv2" && this.isFound(8)));
+	}
+
+	/** What comes too early waits for something that she names. */
+	protected notYetOf(): number | undefined {
+		return this.next && WISHES[this.next];
 	}
 
 	/** Whoever is stuck sees what she thinks of. */
 	protected help(): void {
 		super.help();
-		const next = WISHES.find((key) => !this.given.has(key) && !(key === "nv2" && this.isFound(8)));
-		if (next) this.helpWith(showOnly(`wishes/${next}`));
+		if (this.next) this.helpWith(showOnly(`wishes/${this.next}`));
 	}
 }

@@ -29,6 +29,9 @@ export class Level4183 extends DoorChoiceFrame {
 	protected decidesAtLast = true;
 	protected tells = false;
 	protected pace = "slow" as const;
+	protected goesOn = "door" as const;
+	/** What is said after these turns, while the other thing in the room hasn't been found. */
+	protected missing: Readonly<Record<number, number>> = { 3: 8, 7: 9 };
 	isStepAnswer = true;
 	/** Each has hold of what belongs to the other. They change sides in a huff, and the door has to sort it out. */
 	protected quarrel = (...lines: number[]): Cues => [
@@ -92,6 +95,11 @@ export class Level4183 extends DoorChoiceFrame {
 		const got = `${pick ? "own" : "other"}${this.count}`;
 		this.perform([wear("nv1", got), wear("nv2", got)]);
 		if (!pick) this.perform([meanwhile(...this.both("puzzled"), wait(1.2), ...this.both("idle"))]);
+	}
+
+	protected comment(): Cues {
+		const line = this.missing[this.count];
+		return line && !this.isFound ? [say(line)] : [];
 	}
 
 	/** What both do, as long as nothing is decided. */

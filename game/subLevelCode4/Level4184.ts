@@ -7,6 +7,7 @@ import { Level4183 } from "./Level4183";
 export class Level4184 extends Level4183 {
 	corr = doorTurns("lrlrrllrllrl");
 	protected total = 13;
+	protected missing = { 3: 7, 8: 8 };
 	protected introWaits = true;
 	protected intro = this.quarrel(1);
 	protected closing = this.ending(4, 5);
