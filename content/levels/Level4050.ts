@@ -205,7 +205,7 @@ export default level(Level4050, () => {
 					look: DEED,
 					onto: ["popo", "xifu"],
 					plays: shock(),
-					lands: { at: [0, -84], size: 104 },
+					lands: { at: [-290, 372], size: 104 },
 					hint: "房产证给婆婆看，房子是谁的",
 					says: "房子写谁的名？……银行的，还有二十九年。",
 				},
@@ -268,7 +268,7 @@ export default level(Level4050, () => {
 					says: "凳子不晃了！昨天那一跤，原来不怪她。",
 				},
 				shexiangji: {
-					look: "video-camera",
+					look: "movie-camera",
 					onto: ["popo", "xifu"],
 					plays: posing({ handL: [56, 214], handR: [70, 42] }, { face: "shy" }),
 					lands: { at: [255, 372], size: 110 },

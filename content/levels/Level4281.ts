@@ -240,8 +240,8 @@ export default level(Level4281, () => {
 		110,
 		84,
 		() =>
-			box(0, 0, 110, 84, "#7fa8e0", 20) +
-			line("M36 6V78M74 6V78", "#5f88c4", 6) +
+			box(0, 0, 110, 84, "#e5525f", 20) +
+			line("M36 6V78M74 6V78", "#b93449", 6) +
 			box(0, 0, 110, 24, "#fff3e0", 12),
 	);
 
@@ -280,7 +280,7 @@ export default level(Level4281, () => {
 		730,
 		390,
 		() =>
-			box(0, 0, 730, 390, "#7fa8e0", 40) +
+			box(0, 0, 730, 390, "#e5525f", 40) +
 			box(0, 0, 730, 74, "#fff3e0", 34) +
 			dots(
 				"#ffcf4a",
@@ -378,6 +378,8 @@ export default level(Level4281, () => {
 				thing("", PEGS).at(20, 458),
 				thing("shuiyi", icon("kimono", 150)).at(20, 384),
 				thing("", wideBed).at(0, -70),
+				area("his half", -185, -110, 350, 170),
+				area("her half", 190, -110, 350, 170),
 				thing("tan", blanket).at(0, -80).hidden(),
 				thing("xi", mat(280, 64)).at(-165, -66).hidden(),
 				group(
@@ -401,7 +403,8 @@ export default level(Level4281, () => {
 				)
 					.at(172, -226)
 					.scaled(1.3),
-				on("huanhuan", area("zui", 176, 104, 110, 74)),
+				// Her mouth, and what comes out of it.
+				on("huanhuan", area("zui", 112, 125, 256, 134)),
 				on("huanhuan", thing("leng", BREATH).at(74, 128)),
 				thing("bei", lap).at(150, -118).hidden(),
 				thing("chin", upToChin).at(166, 0).hidden(),
@@ -463,7 +466,7 @@ export default level(Level4281, () => {
 					says: "拿奏折扇风！大臣们真懂事。",
 				},
 				zui: {
-					by: ["left", "right"],
+					by: ["left", "right", "up", "down"],
 					plays: posing(
 						{ handL: [60, 176], handR: [40, 60], lean: 5 },
 						{ face: "plain", mouth: "round", thing: icon("wind-face", 110), side: "left" },
@@ -497,7 +500,13 @@ export default level(Level4281, () => {
 					hint: "袖子那么长，能不热吗？",
 					says: "龙袍剪成汗衫！别告诉太后。",
 				},
-				3: { look: mat(92, 70), plays: nod(), hint: "夏天铺床用的", says: "凉席！脸上印了格子。" },
+				3: {
+					look: mat(92, 70),
+					onto: ["huangshang", "his half"],
+					plays: nod(),
+					hint: "夏天铺床用的",
+					says: "凉席！脸上印了格子。",
+				},
 				4: {
 					look: electricFan(),
 					plays: nod({ thing: null }),
@@ -518,7 +527,7 @@ export default level(Level4281, () => {
 					hint: "给冷的那位，先暖脚",
 					says: [["huanhuan", "棉袜！脚趾说谢谢。"]],
 				},
-				9: { look: rolled },
+				9: { look: rolled, onto: ["huanhuan", "her half"] },
 				10: {
 					look: "sake",
 					plays: drink,

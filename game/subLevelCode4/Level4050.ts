@@ -50,7 +50,7 @@ export class Level4050 extends ItemTableFrame {
 			begins: [sound("4050_chuizi"), wait(0.9), turn("dengzi")],
 		}),
 		shexiangji: right(12, "4050_12", { answerId: 10, spineName: "xifu" }),
-		nvshuiyi: losing(9, "4050_9", { skin: "nvshuiyi", warns: 23 }),
+		nvshuiyi: losing(9, "4050_9", { skin: "nvshuiyi", warns: 23, before: [loop("xifu", "glares")] }),
 	});
 	protected intro = [say(1), say(17)];
 	protected closing = [

@@ -49,7 +49,7 @@ export class Level4281 extends PropBarFrame {
 				answerId: 7,
 				spineName: "huanhuan",
 				reply: 53,
-				begins: [hide("leng")],
+				begins: [hide("leng", "zui")],
 				after: [this.rest("huanhuan"), this.rest("huangshang")],
 			}),
 			shuiyi: right(28, undefined, {
