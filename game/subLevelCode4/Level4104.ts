@@ -1,6 +1,9 @@
+import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, loop, meanwhile, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { Collision } from "../scripts/toolkit/Collision";
+import { liesAt, middleOf } from "../scripts/toolkit/reach";
 
 /** Something that she wears from then on. */
 const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -28,6 +31,22 @@ export class Level4104 extends MapStepFrame {
 		door: turned(),
 		tongue: { ...does(sound("yes"), hide("tongue")), speakId: 13 },
 	});
+
+	/** A coin on the tongue that hides her face isn't meant for her neck. */
+	takes(key: string, target: Node | null, data = ""): boolean {
+		const isOnTongue = target?.name === "spirit" && !this.given.has("tongue") && this.carriesTo("face", key);
+		return !isOnTongue && super.takes(key, target, data);
+	}
+
+	/** Whether such an item is held over a place, or has been let go there. */
+	private carriesTo(place: string, key: string): boolean {
+		const there = this.thing(place);
+		const items = this.node
+			.descendants()
+			.filter((one) => one.inPlay && one.get(Collision)?.brushType === key);
+		return !!there && items.some((one) => liesAt(there, middleOf(one)));
+	}
+
 	/** Now that it is a fine cave, it has its price. */
 	protected closing = [
 		lookAt("spirit"),

@@ -31,8 +31,6 @@ const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}
 export class Level4116 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	/** Whoever heard that won't give her any. */
-	protected intro = [say(1, 25)];
 	line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
 	config = itemTable("", {
 		thermometer: excuse("thermometer", [2, 3]),

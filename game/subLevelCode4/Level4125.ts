@@ -13,6 +13,7 @@ import {
 	once,
 	say,
 	show,
+	sound,
 	together,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -77,6 +78,7 @@ export class Level4125 extends MapStepFrame {
 		shui_hu: {
 			...missing("mu_bei", 5, 18, 44),
 			skin: undefined,
+			begins: [sound("pour")],
 			spineAnim: ["turns", "blooms"],
 			rest: "blooms",
 			waits: true,

@@ -8,6 +8,7 @@ import {
 	run,
 	say,
 	show,
+	sound,
 	unseen,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -37,6 +38,7 @@ export class Level4127 extends DoorChoiceFrame {
 	protected loss = [
 		wait(0.4),
 		loop("nv", "idle3"),
+		sound("gasp"),
 		either(() => this.hasStood, [say(31)], [show("nan"), either(() => this.visits > 1, [say(3)], [say(2)])]),
 	];
 	protected revive = [hide("nan"), loop("nv", "idle2")];

@@ -5,7 +5,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { front, hide, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** What a guest is served. */
 const DISH = 3;
@@ -15,6 +15,8 @@ const PLACES = [0, -52, 52];
 /** Three of five things make a dish, and each guest wants something else of his. */
 export class Level4135 extends SelectPanelFrame {
 	protected total = 3;
+	/** Whether a dish is right is heard when it has been cooked. */
+	protected readonly choiceSound = "pop";
 	protected revive = [];
 	protected intro = [
 		show("laoban"),
@@ -44,10 +46,12 @@ export class Level4135 extends SelectPanelFrame {
 		const piece = `${tapped.icon}_${this.pot.filter((one) => one === tapped).length}`;
 		this.pot.push(tapped);
 		this.pieces.push(piece);
-		GameApp.audioManager.playEffect("pop");
 		const x = PLACES[this.pot.length - 1];
 		this.perform([moveTo(`guo/${piece}`, 0, { x }), show(`guo/${piece}`)]);
-		if (this.pot.length < DISH) return null;
+		if (this.pot.length < DISH) {
+			GameApp.audioManager.playEffect(this.choiceSound);
+			return null;
+		}
 		const [dish, pieces] = [this.pot, this.pieces];
 		[this.pot, this.pieces] = [[], []];
 		const served = ["cai", ...pieces.map((one) => `cai/${one}`)];
@@ -57,7 +61,9 @@ export class Level4135 extends SelectPanelFrame {
 			...told,
 			before: [
 				loop("guo", "cooks"),
+				sound("fire"),
 				wait(1.2),
+				sound(told.correct ? "yes" : "ao"),
 				loop("guo", "idle"),
 				hide(...pieces.map((one) => `guo/${one}`)),
 				...served.map((one) => show(one)),

@@ -44,15 +44,15 @@ export class Level4149 extends ItemTableFrame {
 		hu_die_jie: this.solves("hu_die_jie", 12, { either: true }),
 		laohupian: right(13, undefined, { before: [hide("tie_lian")] }),
 		chuang_hu1: right(14, undefined, { before: [moveTo("chuang_hu1", 0.3, { scaleY: 0.12 })] }),
-		"1": this.solves("pao_pao", 15),
-		taiyang: this.solves("bing", 16),
-		saoba: this.solves("zhi_zhu_wang", 17),
-		qiyou: this.solves("jiao_shui", 18),
-		yaoshi: this.solves("suo", 19),
+		"1": this.solves("pao_pao", 15, { answerId: 6 }),
+		taiyang: this.solves("bing", 16, { answerId: 7 }),
+		saoba: this.solves("zhi_zhu_wang", 17, { answerId: 8 }),
+		qiyou: this.solves("jiao_shui", 18, { answerId: 9 }),
+		yaoshi: this.solves("suo", 19, { answerId: 10 }),
 		// What a finger undoes, scissors do as well, and they are still there for the laces.
 		"jiandao>hu_die_jie": this.solves("hu_die_jie", 30, {
 			// The pin comes first: its name is a number.
-			answerId: 4,
+			answerId: 3,
 			either: true,
 			stays: true,
 			after: [run(() => this.state.given.add("hu_die_jie"))],

@@ -17,6 +17,7 @@ import {
 	show,
 	swap,
 	together,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { Drag } from "../scripts/toolkit/drags";
@@ -61,7 +62,7 @@ export class Level4150 extends SelectPanelFrame {
 	protected intro = [
 		loop("nan", "sits"),
 		loop("su_guan", "sniffs"),
-		say(29),
+		wait(0.8),
 		hide("steam"),
 		loop("nan", "idle"),
 		loop("su_guan", "idle"),

@@ -51,10 +51,10 @@ export class Level4167 extends SelectPanelFrame {
 	protected select = { loops: true };
 	protected remembersFound = true;
 	protected readonly choiceSound = "click";
-	protected intro = [show("ba_jie"), say(1), hear(29)];
+	protected intro = [say(1), hear(29)];
 	json = [
 		// He has been waiting for the shop to open.
-		{ ...customer(1, "ba_jie", 2, [2], [3], [4], [5]), comes: [show("ba_jie"), loop("ba_jie", "idle")] },
+		customer(1, "ba_jie", 2, [2], [3], [4], [5]),
 		customer(2, "sun_wu_kong", 2, [6], [7], [8], [9]),
 		customer(3, "sha_wu_jing", 1, [10], [11], [12], [13]),
 		customer(4, "tang_seng", 2, [14], [15], [16], [17, 18]),

@@ -15,6 +15,7 @@ import {
 	say,
 	saying,
 	show,
+	sound,
 	wait,
 } from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
@@ -59,6 +60,7 @@ export class Level4173 extends MapStepFrame {
 	readonly slots = "shelf";
 	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["threatens", "idle"] };
 	protected intro = [
+		sound("knock"),
 		say(1, 2, 3, 4),
 		run(() => this.putsDown()),
 		loop("nz", "listens"),

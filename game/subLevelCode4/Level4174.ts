@@ -11,6 +11,7 @@ import {
 	run,
 	say,
 	show,
+	sound,
 	start,
 	together,
 	turn,
@@ -107,14 +108,14 @@ export class Level4174 extends DoorChoiceFrame {
 	/** What a pick does to his speed, once he has said what he thinks of it. */
 	private changes(pick: boolean): Cue {
 		const nears = now(() => [meanwhile(this.distance())]);
-		if (!pick) return together([this.gains(-SPEED.step), nears]);
+		if (!pick) return together([sound("brake"), this.gains(-SPEED.step), nears]);
 		const gains = (seconds: number) =>
 			Array.from({ length: SPEED.step }, () => [this.gains(1), wait(seconds)]).flat();
 		// The last door is behind him: the sign tells what he has reached before the scene goes on.
 		const isLast = this.count >= this.corr.length - 1;
 		return isLast
-			? together([...gains(SPEED.atLast), wait(0.6)], [nears])
-			: meanwhile(...gains(SPEED.seconds), nears);
+			? together([sound("whoosh"), ...gains(SPEED.atLast), wait(0.6)], [nears])
+			: meanwhile(sound("whoosh"), ...gains(SPEED.seconds), nears);
 	}
 
 	/** The faster he is, the nearer is the bus. */

@@ -1,3 +1,4 @@
+import { GameApp } from "../scripts";
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import { andThen, visitor } from "../scripts/frames/choose/visitor";
 import {
@@ -7,6 +8,7 @@ import {
 	moveBy,
 	moveTo,
 	once,
+	run,
 	say,
 	show,
 	together,
@@ -42,7 +44,7 @@ export class Level4190 extends SelectPanelFrame {
 			],
 		},
 		andThen(visitor(3, 0), drive),
-		andThen(visitor(4, 2, 186), drive),
+		this.dance,
 		this.hole,
 		{
 			...visitor(6, null),
@@ -70,6 +72,22 @@ export class Level4190 extends SelectPanelFrame {
 	protected loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
 
 	/** Nobody stands in the way at the fifth corner, but there is no street. */
+	/** The whole street hears what she dances to, until she has headphones. */
+	private get dance(): SelectQuestion {
+		const { comes = [], choices, ...asked } = visitor(4, 2, 186);
+		return andThen(
+			{
+				...asked,
+				comes: [run(() => GameApp.audioManager.playMusic("bgm_festive")), ...comes],
+				choices: choices.map((one) =>
+					one.correct ? { ...one, before: [run(() => GameApp.audioManager.stopMusic())] } : one,
+				),
+			},
+			run(() => GameApp.audioManager.playMusic()),
+			drive,
+		);
+	}
+
 	private get hole(): SelectQuestion {
 		const { choices, ...asked } = visitor(5, 2);
 		const filled = ["muban", "shui", "xiepo"];

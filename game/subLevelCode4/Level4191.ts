@@ -1,5 +1,11 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, hide, loop, moveTo, say, show, unseenFor } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, sound, unseenFor } from "../scripts/frames/shared/cues";
+
+/** What is heard in some turns: of the right thing, and of the wrong one. */
+const HEARD: Readonly<Record<number, readonly [right: string, wrong: string]>> = {
+	0: ["brush", "rustle"],
+	3: ["electric", "fire"],
+};
 
 /** What goes when somebody has swept, and when the window is open. */
 const GOES = new Map([
@@ -45,11 +51,13 @@ export class Level4191 extends DoorChoiceFrame {
 	protected comment(pick: boolean | null): Cues {
 		if (pick === null) return [];
 		const isLast = this.count === this.corr.length - 1;
+		const heard = HEARD[this.count]?.[pick ? 0 : 1];
 		const gone = pick ? GOES.get(this.count) : undefined;
 		return [
 			hide("men"),
 			show(`${pick ? "right" : "wrong"}${this.count}`),
 			...(gone ? [hide(gone)] : []),
+			...(heard ? [sound(heard)] : []),
 			...super.comment(pick),
 			...(isLast ? [] : [show("men")]),
 		];

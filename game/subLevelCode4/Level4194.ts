@@ -9,6 +9,7 @@ import {
 	moveBy,
 	say,
 	show,
+	sound,
 	takeOff,
 	turn,
 	wait,
@@ -22,10 +23,10 @@ export class Level4194 extends SelectPanelFrame {
 	protected listeners = ["nan2"];
 	json = [
 		doing(this.at(1, 0, takeOff("nan2", "clown")), wear("nan2", "clown")),
-		doing(this.at(2, 0), hide("pao"), wear("ke2", "short")),
+		doing(this.at(2, 0), sound("cut"), hide("pao"), wear("ke2", "short")),
 		doing(this.at(3, 2), hide("jing")),
-		doing(this.at(4, 2), turn("shui4")),
-		this.at(5, 0, hide("ke5")),
+		doing(this.at(4, 2), sound("drink"), turn("shui4")),
+		doing(this.at(5, 0, hide("ke5")), sound("whoosh")),
 		{
 			...this.at(6, null, moveBy("ke6", 0.5, { x: 560 })),
 			found: {

@@ -4,11 +4,9 @@ const THINGS = ["skirt", "photo", "bed", "spider", "desk", "floor", "skull", "ca
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	// She lacks a chain, wherever on her the coin is put.
+	// She hides her face: the coin comes back, and is good for her neck.
 	await play.drag("coin12", "face");
-	await play.wait(1);
-	// She hides her face.
-	await play.drag("coin11", "face");
+	await play.drag("coin12", "body");
 	await play.swipe("tongue", "up");
 	for (const [i, thing] of ["face", ...THINGS].entries()) await play.drag(`coin${11 - i}`, thing);
 }
