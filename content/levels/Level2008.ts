@@ -59,6 +59,20 @@ export default level(Level2008, () => {
 			times(8, (i) => at(75, 75, line("M0 -14V-64", "#7d8aa0", 4), 1, i * 45)),
 	);
 	const bare = windowFrame({ width: 190, height: 220, snow: true });
+	/** Its warm plate smooths faces. */
+	const beautyDevice = picture(
+		"beauty device",
+		110,
+		140,
+		() =>
+			line("M62 60L30 122", "#e77fa6", 34) +
+			line("M58 58L28 116", "#ffb3cb", 12) +
+			oval(72, 40, 36, 34, "#e77fa6") +
+			oval(74, 37, 28, 26, "#fff4d6") +
+			oval(74, 37, 19, 17, "#ffc35c") +
+			disc(46, 90, 7, "#ffffff") +
+			line("M12 30L26 36M30 4L38 16M104 76L94 68", "#ffd23e", 6),
+	);
 	const papered = picture(
 		{ name: "papered window", window: "bright" },
 		190,
@@ -269,9 +283,9 @@ export default level(Level2008, () => {
 				yu_gang: { hint: "拉开帘子，鱼缸太旧了", says: "金边鱼缸！鱼都挺起胸了。" },
 				dong: { hint: "墙角有个大洞漏风", says: "洞变壁炉！老鼠呢？先出来。" },
 				lao_shu: { hint: "老鼠也想换个身份", says: [["lao_shu", "从今天起，请叫我鼠总。"]] },
-				lan_zi: { hint: "篮子里藏着好东西", says: "润肤霜？瓶上写着：专治鱼尾纹。" },
+				lan_zi: { hint: "篮子里藏着好东西", says: "美容仪？盒子上写着：专治鱼尾纹。" },
 				"mei_rong>yu_gang": {
-					look: "lotion-bottle",
+					look: beautyDevice,
 					at: [268, -262],
 					hint: "给漂亮鱼缸里的小鱼美美容",
 					says: [["xiao_yu", "鱼尾纹没了，尾巴也没了！缸也用不上啦！"]],
@@ -296,13 +310,13 @@ export default level(Level2008, () => {
 				10: ["ye_ye", "帘子后面还有鱼？我忘了喂！"],
 				11: ["ye_ye", "钱能点火吗？不能？不要！"],
 				25: ["ye_ye", "冰化了，骨头还凉着……真想泡个澡！"],
-				26: ["ye_ye", "我这皱纹，一瓶哪够！"],
+				26: ["ye_ye", "我这皱纹，它得加班到明年！"],
 				27: ["ye_ye", "水还有点凉，钱可泡不热！"],
 				28: ["ye_ye", "帘子后面咕噜咕噜的，是谁？"],
 				29: ["ye_ye", "别敲！敲碎了算谁的？得慢慢化！"],
 				30: ["ye_ye", "关……关不掉！开关也冻住了！"],
 				31: ["lao_shu", "鼠总在开会，请预约！"],
-				16: ["ye_ye", "鱼缸这么脏，涂什么都白涂。"],
+				16: ["ye_ye", "鱼缸这么脏，美什么容都白美。"],
 				18: ["ye_ye", "我还没缓过来呢，先别下水！"],
 				23: ["ye_ye", "鱼还在缸里，我挤不下！"],
 				19: ["ye_ye", "空缸辣给谁吃？先让我下去！"],

@@ -288,6 +288,7 @@ export default level(Level4010, () => {
 				},
 				scale: {
 					look: scale,
+					lands: { at: [-110, -175] },
 					hint: "有个数字，谁看了都想爬楼梯",
 					plays: shock,
 					says: "不可能！我现在就去爬楼！",

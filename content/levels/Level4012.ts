@@ -8,7 +8,6 @@ import { unlit } from "../kit/shining";
 import {
 	basin,
 	board,
-	bottleOfWater,
 	chives,
 	cupboard,
 	curtain,
@@ -27,6 +26,7 @@ import { twoLooks } from "../scene/stage";
 import type { Gift } from "../scene/story";
 import { giftPicture } from "../scene/takeable";
 import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4012, () => {
@@ -263,7 +263,7 @@ export default level(Level4012, () => {
 	/** What goes into the wok, and is seen there until the dish is done. */
 	const FOOD = {
 		yu: { look: "fish", hint: "活鱼配清水", says: "清水鱼汤！它说水温刚刚好。" },
-		shui: { look: bottleOfWater(), says: "清水鱼汤！年年有余，余一条明天吃。" },
+		shui: { look: "teapot", says: "清水鱼汤！年年有余，余一条明天吃。" },
 		mei_cai: {
 			look: worn(icon("leafy-green", 92)),
 			at: [72, -237],
@@ -384,7 +384,9 @@ export default level(Level4012, () => {
 					fridge({ width: 210, height: 380 }),
 					fridge({ width: 210, height: 380, open: true }),
 				).at(270, 20),
-				thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
+				draggable(thing("suan", icon("garlic", 84)), "suan")
+					.at(306, -65)
+					.hidden(),
 				thing("", stove({ width: 280, height: 166 })).at(20, -162),
 				thing("", burner).at(35, -84),
 				[-24, 100, 38].map((x) => thing("", flame(66)).at(x, -60)),
@@ -446,7 +448,7 @@ export default level(Level4012, () => {
 				},
 				"mu_er_hei>guo": { says: "木耳还是干的，硬得像纽扣！" },
 				jiu_cai: { by: "tap" },
-				suan: { by: "tap", says: "整头下锅太呛了，先拍一刀！" },
+				suan: { onto: "guo", says: "整头下锅太呛了，先拍一刀！" },
 				"dao>suan": { look: "kitchen-knife" },
 				"dao>di_ban": {},
 				"dao>jiu_cai": {},

@@ -6,6 +6,7 @@ import { bathroom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { mud as soiled } from "../kit/soiled";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
+import { rag } from "../kit/things/rag";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -194,6 +195,16 @@ export default level(Level4076, () => {
 			line("M60 8V130", "#c98752", 12) +
 			shape("M14 180Q20 126 60 122T106 180L88 172L74 186L60 172L44 186L30 172z", "#9db4cc"),
 	);
+	const toiletBrush = picture(
+		"toilet brush",
+		110,
+		170,
+		() =>
+			line("M55 10V100", "#4f93cf", 15) +
+			times(7, (i) => line(`M18 ${92 + i * 11}H92`, "#7fb7e3", 7)) +
+			box(28, 84, 54, 82, "#e8f4fc", 24) +
+			times(5, (i) => line(`M36 ${100 + i * 13}L74 ${94 + i * 13}`, "#9cc8ea", 5)),
+	);
 	const advert = picture(
 		"plumber to order",
 		280,
@@ -324,12 +335,16 @@ export default level(Level4076, () => {
 					says: [["nv", "红的洗脸，蓝的擦脚……还是反的？"]],
 				},
 				"mop>floor": { look: mop, hint: "拖把拖到地上那片脏脚印上", says: [["nv", "原来地砖是这个颜色！"]] },
-				brush: { look: "toothbrush", hint: "刷子拖到马桶上刷一刷", says: [["nv", "这是刷马桶的……吧？"]] },
+				brush: {
+					look: toiletBrush,
+					hint: "马桶刷拖到马桶上刷一刷",
+					says: [["nv", "刷完了！泡沫怎么比我的澡还多？"]],
+				},
 				"mop>foam": { hint: "马桶冒出泡沫，用拖把再拖一次", says: [["nv", "泡沫没了，马桶能照镜子了。"]] },
-				sponge: {
-					look: "sponge",
-					at: [-345, -190],
-					hint: "海绵拖到洗手池上擦一擦",
+				rag: {
+					look: rag(),
+					at: [-322, -200],
+					hint: "抹布拖到洗手池上擦一擦",
 					says: [["nv", "洗手池终于也洗了手。"]],
 				},
 				tap: { by: "tap", hint: "浴缸上方的红阀门，拧开放水", says: [["nv", "热水！泡泡！我来啦！"]] },
@@ -351,10 +366,10 @@ export default level(Level4076, () => {
 				29: ["nv", "毛巾还没挂好，洗完拿什么擦？"],
 				30: ["nv", "这一地脚印，我才不进去！"],
 				31: ["nv", "等等，马桶还没刷呢！"],
-				32: ["nv", "马桶泡沫比浴缸还多！它先泡？"],
+				32: ["nv", "马桶还在冒泡！它先泡，还是我先泡？"],
 				33: ["nv", "洗手池还花着呢！"],
 				34: ["nv", "浴缸里一滴水都没有！"],
-				35: ["nv", "牙刷刷它太小气，马桶才要刷！"],
+				35: ["nv", "马桶刷？我还要在这儿洗脸呢！"],
 				23: ["nv", "水还在喷呢！戴手套有什么用！"],
 				24: ["nv", "我不会修！这得找师傅！"],
 				36: ["nv", "水管爆了，先找人来修！"],

@@ -93,11 +93,14 @@ export class Level4010 extends MapStepFrame {
 	/** Where the last thing was let go. */
 	private letGoAt: Point | null = null;
 
-	/** One of those who are still there: he to whom it was brought, or anybody for what works from afar. */
+	/** One of those who are still there: he to whom it was brought; what works from afar drives out the left side first. */
 	private guest(taker: string): string | undefined {
 		const isThere = (name: string) => !this.left.has(name);
 		const all = [...SIDES.zuo, ...SIDES.you].filter(isThere);
-		if (!(taker in SIDES)) return this.getRandomElement(all);
+		if (!(taker in SIDES)) {
+			const onTheLeft = SIDES.zuo.filter(isThere);
+			return this.getRandomElement(onTheLeft.length ? onTheLeft : all);
+		}
 		if (!SIDES[taker as Side].some(isThere)) return undefined;
 		const { letGoAt } = this;
 		// They stand one behind the other: what is seen of everybody is his face.

@@ -109,7 +109,7 @@ export class Level4012 extends ItemTableFrame {
 
 	/** What belongs to no dish. */
 	isNeedless(row: string): boolean {
-		return row === "ji_dan" || row === "mu_er_hei>guo";
+		return ["ji_dan", "suan", "mu_er_hei>guo"].includes(row);
 	}
 
 	/** It goes in all the same, and out comes what was there. */

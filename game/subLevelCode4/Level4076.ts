@@ -11,7 +11,7 @@ const CHORES = [
 	["mop>floor", 30],
 	["brush", 31],
 	["mop>foam", 32],
-	["sponge", 33],
+	["rag", 33],
 	["tap", 34],
 ] as const;
 
@@ -45,7 +45,7 @@ export class Level4076 extends MapStepFrame {
 			before: [hide("foam")],
 			speakId: 8,
 		}),
-		sponge: this.tidies(8, "basin", { waits: 1, before: [loop("basin", "idle2")], speakId: 9 }),
+		rag: this.tidies(8, "basin", { waits: 1, before: [loop("basin", "idle2")], speakId: 9 }),
 		tap: this.tidies(9, "bath", {
 			needs: ["wrench", "gloves"],
 			notYet: [26, 20],

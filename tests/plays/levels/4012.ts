@@ -10,7 +10,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("dao", "jiu_cai");
 	await play.wait(0.5);
 	// What doesn't go together takes turns in the wok.
-	await give(play, "xia", "yu", "shui", "jiu_cai_1", "mian");
+	await give(play, "xia", "yu");
+	await play.drag("suan", "guo");
+	await play.wait(0.5);
+	await give(play, "yu", "shui", "jiu_cai_1", "mian");
 	await play.drag("shui", "jiu_cai");
 	await play.wait(0.5);
 	await play.drag("dao", "xin_jiu_cai");

@@ -15,7 +15,7 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag("Touch/mop", dirt);
 	}
-	await give(play, "sponge");
+	await give(play, "rag");
 	await play.tapInTurn("tap");
 	await play.drag("nv", "bath");
 }
