@@ -267,6 +267,7 @@ export default level(Level4150, () => {
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
+		card: { at: [20, 75], width: 740 },
 		...selectScene(Level4150, {
 			place: dormitory({ plain: true, only: ["window"], time: "dusk", wall: "#a9d3dc" }),
 			things: (acts) => [

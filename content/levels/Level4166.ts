@@ -191,7 +191,7 @@ export default level(Level4166, () => {
 			time: 300,
 			tipType: "E",
 		},
-		card: { at: [0, 138], width: 748 },
+		card: { at: [10, 215], width: 748, after: 1 },
 		...selectScene(Level4166, {
 			place: palace({ without: ["steps"], wall: "#a9c4b4" }),
 			things: (acts) => [
