@@ -386,7 +386,7 @@ export default level(Level4114, () => {
 			lines: {
 				43: ["ye_ren", "还没收拾完，先别穿西装！"],
 				1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
-				2: ["ye_ren", "明天同学聚会！他们认得出我吗？"],
+				2: ["ye_ren", "明天同学聚会！先请头上这窝鸟搬家？"],
 				20: ["ye_ren", "先请头上这窝鸟搬家？"],
 				...Object.fromEntries(WISHES.map((wish, i) => [21 + i, ["ye_ren", wish]])),
 				40: ["ye_ren", "哎哟！它们跟头发长一块儿了！"],

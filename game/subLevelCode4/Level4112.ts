@@ -6,7 +6,6 @@ import {
 	hear,
 	hide,
 	inTheDark,
-	meanwhile,
 	moveTo,
 	playCues,
 	say,
@@ -60,7 +59,6 @@ export class Level4112 extends ToolkitFrame {
 		this.types(
 			"你是一名具有死亡回溯能力的著名侦探。但能量有限，每个回溯片段中只能挑选三个问题进行询问，努力找出真凶吧...",
 		),
-		meanwhile(say(8)),
 	];
 	protected closing = [
 		hide("bj3", "propScrollView"),
@@ -114,6 +112,12 @@ export class Level4112 extends ToolkitFrame {
 		else if (key === "cup") this.begins();
 		else if (key === "sub") this.judges();
 		else this.perform([key === "now" ? swap("bj2", "bj1") : swap("bj1", "bj2")]);
+	}
+
+	/** The cup is all that there is to tap at first. */
+	protected help(): void {
+		super.help();
+		if (this.thing("cup")?.active && this.isInputOpen) this.say(8);
 	}
 
 	// ---- the questions

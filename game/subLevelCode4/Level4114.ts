@@ -28,7 +28,7 @@ export const TOOLS_4114 = toolTable({
 
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
-	protected intro = [say(1, 2, WISH)];
+	protected intro = [say(1, 2)];
 	config = { ...TOOLS_4114, nest: { answerId: 0, stays: true, waits: false, speakId: 40 } };
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
 	/** One thing after the other bothers him, and he says so as soon as the last one is mended: that is the order. */
