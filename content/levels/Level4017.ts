@@ -102,11 +102,11 @@ export default level(Level4017, () => {
 	const belly = picture(
 		"blanket over a belly",
 		430,
-		230,
+		284,
 		() =>
-			shape("M6 230Q-4 120 60 96Q130 84 170 40Q230 -20 300 44Q350 96 410 110Q436 170 426 230z", "#8fb8f0") +
+			shape("M6 284Q-4 120 60 96Q130 84 170 40Q230 -20 300 44Q350 96 410 110Q436 170 426 284z", "#8fb8f0") +
 			line("M60 130Q150 116 190 70M300 70Q340 120 400 136", "#6f9bd8", 6) +
-			line("M8 214H424", "#ffffff", 12),
+			line("M8 268H424", "#ffffff", 12),
 	);
 	/** Folded many times: its edges lie over each other on the right. */
 	const linen = picture(
@@ -183,7 +183,8 @@ export default level(Level4017, () => {
 				area("family", 0, 0, 20, 20),
 				// Whoever speaks, her face is seen.
 				area("her face", 50, 50, 240, 280).inSight(),
-				thing("", bed({ width: 600, height: 300 })).at(200, -350),
+				thing("", bed({ width: 600, height: 300 })).at(200, -280),
+				thing("clean sheet", spread).at(200, -324).scaled(1.16, 1).hidden(),
 				person(
 					"lp",
 					"woman",
@@ -195,8 +196,7 @@ export default level(Level4017, () => {
 				)
 					.at(180, -330)
 					.scaled(1.1),
-				thing("belly", belly).at(285, -190),
-				thing("clean sheet", spread).at(215, -305).hidden(),
+				thing("belly", belly).at(285, -217),
 				thing("warm towel", warm).at(20, -108).scaled(0.95).hidden(),
 				thing("warm quilt", wool).at(290, -150).scaled(1.62).hidden(),
 				moving("pen", washtub, {
@@ -286,7 +286,7 @@ export default level(Level4017, () => {
 					says: [["ys", "好！大家一起，吸气——呼气——！"]],
 				},
 				quilt: { look: wool, onto: "lp" },
-				ys: { by: "tap" },
+				ys: { by: "tap", onto: ["ys", "pane", "open wings"], anyhow: false },
 				gui_zi: { by: "tap" },
 				soap: { look: "soap", onto: "pen" },
 				cloth: { look: cloth, onto: "pen" },

@@ -6,7 +6,7 @@ import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
@@ -60,9 +60,9 @@ export default level(Level4242, () => {
 			].join(""),
 		),
 	);
-	/** With the bulb gone, the whole room is gloomier. */
-	const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1500, from: 0.2, strength: 0.2 });
-	const candlelight = shining(onCord(icon("candle", 100)), { ...LAMPLIGHT, reach: 900 });
+	/** With the bulb gone, the whole room is gloomier, and the flame burns cold. */
+	const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1200 });
+	const candlelight = shining(onCord(icon("candle", 100)), { ...SCREEN, reach: 620 });
 	const stone = gravestone({ width: 110, height: 130 });
 	const coffin = picture("coffin on its end", 180, 250, () =>
 		at(90, 128, hang(icon("coffin", 250), 0, 0), 1, 40),

@@ -49,6 +49,7 @@ export class Level4241 extends SpotTableFrame {
 		"5>beizi": 33,
 		"7>gouqishui": 34,
 		"9>nv1": 35,
+		"14>guizi1": 41,
 		guizi1: 38,
 		">guizi1": 38,
 		deng: 39,

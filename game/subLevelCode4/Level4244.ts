@@ -24,6 +24,8 @@ import {
 
 /** How many sit before the television with her. */
 const OTHERS = 7;
+/** The last of them goes first. */
+const NAMES = Array.from({ length: OTHERS }, (_, i) => `ren${OTHERS - i}`);
 
 /** Eight want to see the television, and a girl drives the others away, one after another, and at last herself. */
 export class Level4244 extends ItemTableFrame {
@@ -69,15 +71,13 @@ export class Level4244 extends ItemTableFrame {
 	}
 
 	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
-		this.chosen = nearest?.name ?? "";
+		this.chosen = (this.foremostUnder(item, NAMES) ?? nearest)?.name ?? "";
 		super.locigCommon(item, nearest, key, data);
 	}
 
 	/** After each of her ideas somebody has had enough: whoever it was meant for, or else the one farthest from her. */
 	protected between(): Cues {
-		const left = Array.from({ length: OTHERS }, (_, i) => `ren${OTHERS - i}`).filter(
-			(one) => this.thing(one)?.active,
-		);
+		const left = NAMES.filter((one) => this.thing(one)?.active);
 		const one = left.find((name) => name === this.chosen) ?? left[0];
 		return [loop(one, "flees"), moveTo(one, 0.6, { x: -560 }), hide(one)];
 	}
@@ -94,11 +94,7 @@ export class Level4244 extends ItemTableFrame {
 			wait(0.5),
 			this.comes(),
 			loop("nan", "idle_shibai"),
-			now(() =>
-				Array.from({ length: OTHERS }, (_, i) => `ren${i + 1}`)
-					.filter((one) => this.thing(one)?.active)
-					.map((one) => loop(one, "idle2")),
-			),
+			now(() => NAMES.filter((one) => this.thing(one)?.active).map((one) => loop(one, "idle2"))),
 		];
 	}
 }

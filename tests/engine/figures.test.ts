@@ -2,6 +2,7 @@ import { describe, expect, test } from "vitest";
 import {
 	columnsOf,
 	edgesOf,
+	isShownAt,
 	KeyframeClips,
 	type MotionData,
 	type Node,
@@ -254,6 +255,23 @@ describe("poses", () => {
 		const columns = columnsOf(picture.width, turn!);
 		const seenAt = (from: number) => columns.find((column) => Math.abs(column[0] - from) < 1e-6)?.[1];
 		expect([0, 0.5, 1].map(seenAt)).toEqual([0, 0.5 + 2 / picture.width, 1]);
+	});
+
+	test("a leg is felt all the way down, also where its knee bends", () => {
+		const own = { a: -0.96, b: -0.49, c: -0.5, d: 0.96, x: 31, y: 48 };
+		const foot = { a: -1.08, b: 0, c: 0, d: 1.08, x: 35, y: 49 };
+		const bend = { foot, from: -14, to: -2, isJoint: true, bow: { by: -8, from: 46, to: -8 } };
+		const leg = {
+			name: "leg",
+			index: 0,
+			picture: { name: "leg", width: 90, height: 112 },
+			opacity: 1,
+			...own,
+			bend,
+		};
+		const heights = [0, 10, 20, 30, 40, 50, 60, 70, 80];
+		expect(heights.filter((y) => !isShownAt(leg, { x: 35, y }))).toEqual([]);
+		expect(isShownAt(leg, { x: 100, y: 40 })).toBe(false);
 	});
 
 	test("a picture that goes round a joint is as wide there as elsewhere, however sharply it bends", () => {

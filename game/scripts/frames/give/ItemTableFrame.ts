@@ -132,9 +132,16 @@ export abstract class ItemTableFrame extends OfferFrame {
 
 	/** In a crowd the figure that is seen under an item is its target, though the middle of another one may be nearer. */
 	private seenUnder(item: Node | null): Node | undefined {
-		if (!this.isCrowd || !item) return undefined;
+		return this.isCrowd ? this.foremostUnder(item, this.line) : undefined;
+	}
+
+	/** Which of these figures is seen under an item, before the others. */
+	protected foremostUnder(item: Node | null, names: readonly string[]): Node | undefined {
+		if (!item) return undefined;
 		const at = middleOf(item);
-		const there = this.line.flatMap((name) => this.thing(name) ?? []).filter((one) => isSeenAt(one, at));
+		const there = names
+			.flatMap((name) => this.thing(name) ?? [])
+			.filter((one) => one.active && isSeenAt(one, at));
 		return there.sort((a, b) => (isBefore(a, b) ? -1 : 1))[0];
 	}
 
