@@ -16,6 +16,7 @@ import {
 	sound,
 	wait,
 } from "../scripts/frames/shared/cues";
+import type { Refusals } from "../scripts/frames/shared/refusals";
 
 const COINS = 12;
 /** What needs one coin each. */
@@ -31,7 +32,7 @@ export class Level2003 extends MapStepFrame {
 	protected intro = [sound("knock")];
 	private isShort = false;
 	private isLockedOut = false;
-	readonly refusals = {
+	refusals: Refusals = {
 		"lao_shu>dong": 24,
 		"lao_shu>": 26,
 		lao_shu: 35,
@@ -82,6 +83,8 @@ export class Level2003 extends MapStepFrame {
 		29,
 		() => {
 			this.isLockedOut = true;
+			// From now on it doesn't ask to be taken home: that can't be done any more.
+			this.refusals = { ...this.refusals, "lao_shu>": 36, lao_shu: 36 };
 		},
 		loop("dong", "idle2"),
 		loop("lao_shu", "idle2"),

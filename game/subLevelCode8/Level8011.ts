@@ -40,7 +40,7 @@ export class Level8011 extends ReplyButtonFrame {
 		}),
 		loop("heiyiren", "idle"),
 	];
-	protected asked = [this.here({ [DOOR]: [show("kaimen", "bukaimen"), hide("shouji_2")] })];
+	protected asked = [this.here({ [DOOR]: [show("kaimen", "bukaimen")] })];
 	/** Her flatmate has slept through it all, and knows whom to call. */
 	protected found = {
 		shouji_2: {

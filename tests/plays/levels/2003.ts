@@ -44,9 +44,9 @@ export async function lostToRobber(play: Play): Promise<void> {
 export async function lostMouse(play: Play): Promise<void> {
 	await spend(play, 1, "dong");
 	await spend(play, 2, ...REST);
+	await meetRobber(play);
 	await play.drag("lao_shu", "dong");
 	await play.wait(1);
-	await meetRobber(play);
 	await throwOut(play);
 	await play.until("the end", () => play.level.isDecided, 30);
 }

@@ -188,12 +188,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/**
-	 * A target beneath the item that takes it later answers before a refuser that never does, unless that has a line of its own.
+	 * A target beneath the item that takes it later, or has a line about it, answers before a refuser that never takes it and has
+	 * none.
 	 */
 	protected answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
 		const takesLater = (target: Node) => this.isTargetOf(key, target) && this.comesLater(key, target);
-		if (key + BY + nameOf(refuser) in this.refusals || takesLater(refuser)) return refuser;
-		return beneath.find(takesLater) ?? refuser;
+		const hasLine = (target: Node) => key + BY + nameOf(target) in this.refusals;
+		if (hasLine(refuser) || takesLater(refuser)) return refuser;
+		return beneath.find(takesLater) ?? beneath.find(hasLine) ?? refuser;
 	}
 
 	private doesNoHarm({ isLose, safeAfter, safeWhile }: ItemTableEntry = {}): boolean {

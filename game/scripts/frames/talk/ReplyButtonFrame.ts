@@ -37,7 +37,7 @@ export interface Finding {
 	readonly scene?: Cues;
 	/** It only leads past the question: the panel counts nothing. */
 	readonly isSkip?: boolean;
-	/** Where it has to be taken out first. */
+	/** Where it has to be taken out first: the level shows it then, not the question. */
 	readonly from?: string;
 }
 
@@ -145,7 +145,8 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		this.hideMask();
 		this.writeReplies();
 		this.panel.show(this.options.length > 0);
-		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
+		for (const [name, { from }] of Object.entries(this.found))
+			if (!from && this.isAskedFor(name)) this.show(name);
 		this.perform(this.asked);
 		if (!this.question?.ans.length) this.beckonFrom(this.count);
 		if (this.replyForm("playsItself") && this.question)
