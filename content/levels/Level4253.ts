@@ -205,7 +205,7 @@ export default level(Level4253, () => {
 				thing("feng", WIND).at(0, 210).hidden(),
 			],
 			isFixed: true,
-			tray: { columns: 8, cell: 86 },
+			tray: { columns: 9, cell: 77 },
 			items: {
 				shou: {
 					look: hand("#2f3340", "#ffffff"),
@@ -284,7 +284,6 @@ export default level(Level4253, () => {
 				hou2: { onto: ["fangxiang", "qianzuo"] },
 				naiShou: {
 					look: hand("#9a62c4", "#f3d98a"),
-					at: [-150, -50],
 					onto: ["hou1", "fangxiang"],
 					plays: shock(),
 					hint: "最后，奶妈的手伸向总裁",
@@ -306,9 +305,10 @@ export default level(Level4253, () => {
 				30: ["hou1", "我只会喊“开车”，不会开车！"],
 				31: ["hou1", "我这只手，搭哪儿才够霸道？"],
 				32: ["hou1", "搭自己肩上？那叫落枕！"],
+				34: ["hou2", "我都被抢了，车怎么还不走？"],
 				33: ["hou2", "我会开，可我是被抢的！"],
 				24: ["hou1", "这是给新娘的！"],
-				26: ["naima", "我的手还拉着小姐，怎么教他开车？"],
+				26: ["naima", "我坐后排，手够不着方向盘！"],
 				27: ["hou1", "方向盘……谁来手把手教我？"],
 				25: ["hou2", "我系领带？那谁是总裁？"],
 			},

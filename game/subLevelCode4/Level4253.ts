@@ -22,6 +22,7 @@ export class Level4253 extends ItemTableFrame {
 		"shou>hou1": 32,
 		"shou>fangxiang": 30,
 		">hou1": 30,
+		">hou2": 34,
 	};
 	config = itemTable("hou1", {
 		shou: right(1, "4253_1", { reply: 18 }),

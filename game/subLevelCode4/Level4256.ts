@@ -30,6 +30,7 @@ export class Level4256 extends WatchedTableFrame {
 		loop("ma_ma", "greets"),
 		say(16),
 	];
+	protected readonly asksFor = { toufa: 24, siwa: 25 };
 	readonly refusals = { ">nv": 21, nv: 22, "dianxian>": 20 };
 	protected revive = [];
 
