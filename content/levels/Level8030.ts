@@ -1,8 +1,9 @@
 import { Level8030 } from "../../game/subLevelCode8/Level8030";
-import { adore, breathe, cheer, dance, laugh, nod, posing, rage, shake, talk } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { adore, breathe, cheer, laugh, nod, posing, rage, shake, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { door, lamp, painting, plant } from "../kit/things";
@@ -14,6 +15,7 @@ import { replyScene } from "../scene/replyScene";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level8030, () => {
 	const tie = picture(
@@ -68,6 +70,57 @@ export default level(Level8030, () => {
 			shape("M62 54Q66 100 60 158L46 176L38 156Q48 96 62 54z", "#8f70dc") +
 			line("M61 170V206", "#8a5a35", 7),
 	);
+	/** Steel straps hold it for good, and the seam still glows. */
+	const weldedDoor = picture("door welded shut", 310, 480, () => {
+		const strap = (y: number) =>
+			box(0, y, 310, 40, "#6d7888", 8) +
+			box(4, y + 4, 302, 14, "#aab4c2", 6) +
+			[16, 294].map((x) => disc(x, y + 20, 15, "#ff8a2e") + disc(x, y + 20, 8, "#ffe9a0")).join("");
+		const seam = "M26 474V8H284V474";
+		return (
+			hang(door({ width: 270, height: 480, color: "#c0643c" }), 155, 240) +
+			line(seam, "#5a6170", 18) +
+			line(seam, "#ff8a2e", 10) +
+			line(seam, "#ffe9a0", 4) +
+			strap(110) +
+			strap(320)
+		);
+	});
+	const visor = () =>
+		shape("M12 22Q70 -12 128 22L124 104Q112 152 70 164Q28 152 16 104z", "#39414f") +
+		shape("M22 28Q70 0 118 28L116 52H24z", "#5a6577") +
+		box(26, 54, 88, 44, "#1a1f28", 8) +
+		box(32, 60, 76, 32, "#2f8f5a", 5) +
+		line("M42 84L60 66M56 86L72 68", "#a6ecc0", 5);
+	const mask = picture("welding mask", 140, 166, visor);
+	const flame = () =>
+		shape("M0 -13Q40 -22 74 0Q40 22 0 13z", "#3f8cff") + shape("M0 -7Q24 -11 44 0Q24 11 0 7z", "#e8f6ff");
+	/** A bottle of gas with a bent nozzle. */
+	const burner = () =>
+		box(6, 58, 54, 100, "#f2b52c", 14) +
+		box(14, 66, 12, 84, "#ffdc7d", 6) +
+		box(6, 94, 54, 26, "#d8452f") +
+		box(18, 40, 30, 22, "#4b4f5c", 5) +
+		line("M33 42V30Q33 20 46 20H92", "#8a93a3", 13) +
+		box(86, 9, 24, 22, "#b98a3a", 4) +
+		at(110, 20, flame());
+	const torch = byHandle(picture("welding torch", 186, 160, burner), -0.32, 0.18);
+	const weldingKit = picture(
+		"welding torch with its mask",
+		304,
+		170,
+		() => at(0, 4, visor()) + at(118, 8, burner()),
+	);
+	const sparks = picture(
+		"sparks",
+		200,
+		200,
+		() =>
+			line("M100 100L20 40M100 100L60 8M100 100L134 6M100 100L188 60M100 100L192 130", "#ffd24a", 8) +
+			line("M100 100L150 190M100 100L92 196M100 100L34 170M100 100L6 108", "#ff9a2e", 8) +
+			disc(100, 100, 36, "#ffe9a0") +
+			disc(100, 100, 22, "#ffffff"),
+	);
 	const heartAt = (name: string, x: number) =>
 		higher(twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485), 90);
 
@@ -89,18 +142,23 @@ export default level(Level8030, () => {
 				heartAt("life1", 325),
 				thing("", lamp({ height: 430 })).at(-84, 59),
 				thing("lost4", icon("top-hat", 110)).at(-84, 296).hidden(),
-				group(
-					"door3",
-					moving("door1", door({ width: 270, height: 480, color: "#c0643c" }), {
-						qiaomen: shake({ length: 0.6 }),
-					})
-						.at(0, -240)
-						.hidden(),
-					thing("door2", door({ width: 270, height: 480, color: "#c0643c", open: true })),
-				)
-					.size(270, 480)
-					.at(215, 74)
-					.scaled(1.1),
+				taps(
+					group(
+						"door",
+						moving("door1", door({ width: 270, height: 480, color: "#c0643c" }), {
+							qiaomen: shake({ length: 0.6 }),
+						})
+							.at(0, -240)
+							.hidden(),
+						thing("door2", door({ width: 270, height: 480, color: "#c0643c", open: true })),
+						thing("door3", weldedDoor).hidden(),
+					)
+						.size(270, 480)
+						.at(215, 74)
+						.scaled(1.1),
+					Level8030,
+					"staysShut",
+				),
 				group(
 					"nan",
 					thing("lost9", inSling).at(-98, 262).turned(14).scaled(1.42),
@@ -121,7 +179,6 @@ export default level(Level8030, () => {
 								idle_1: breathe,
 								idle_dui: cheer({ length: 0.9 }),
 								loves: adore,
-								dances: dance,
 								rages: rage,
 								right: nod({ length: 1.2 }),
 								wrong: breathe({ face: "pondering" }),
@@ -144,21 +201,31 @@ export default level(Level8030, () => {
 					.anchor(0.5, 0)
 					.at(170, -205)
 					.scaled(1.28),
-				person(
-					"nv",
-					"woman",
-					{ clothes: "tunic", top: "orange", hair: "brown" },
-					{
-						idle: posing(
-							{ handL: [-128, 108], handR: [150, 196], lean: -9, head: -4 },
-							{ face: "shocked", watches: "right" },
-						),
-						say: talk,
-						laughs: laugh,
-					},
+				wearing(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "tunic", top: "orange", hair: "brown" },
+						{
+							idle: posing(
+								{ handL: [-128, 108], handR: [150, 196], lean: -9, head: -4 },
+								{ face: "shocked", watches: "right" },
+							),
+							say: talk,
+							struck: shock({ length: 0.8 }),
+							welds: posing({ handL: [60, 60], handR: [80, 130], lean: 4 }, { watches: "right" }),
+							laughs: laugh,
+						},
+						{ torch: { holds: torch } },
+					),
+					thing("visor", mask).at(0, 300).hidden(),
+					thing("bolt", icon("high-voltage", 130)).at(0, 440).hidden(),
 				)
 					.at(-225, -215)
 					.scaled(1.2),
+				moving("sparks", sparks, { idle: shake({ length: 0.3 }) })
+					.at(150, -30)
+					.hidden(),
 				// It stands before her, so that one sees what grows in it.
 				thing("", plant({ height: 170 })).at(-312, -125),
 				thing("lost6", icon("running-shoe", 110)).at(-306, -46).hidden(),
@@ -167,7 +234,7 @@ export default level(Level8030, () => {
 				thing("cat", icon("cat", 150)).at(4, -86).hidden(),
 				thing("lost1", icon("key", 66)).at(-42, -108).hidden(),
 			],
-			uses: { door3: {} },
+			uses: { torch: { look: weldingKit, at: [-60, -330], onto: "door", hidden: true } },
 			voices: { nan: "man", nv: "woman" },
 			asks: "nan",
 			replies: "nv",
@@ -262,17 +329,21 @@ export default level(Level8030, () => {
 					],
 					hint: "出门前，夫妻之间该做什么？",
 				},
-				{ ask: "咚咚咚！我想起来了！", replies: [], hint: "说话没用，去点一下门，给他开门" },
+				{ ask: "咚咚咚！老婆，我又忘了一样！", replies: [], hint: "拿起地上的焊枪，把门焊死" },
 			],
 			lines: {
 				11: ["nan", "齐了！这回真走啦！"],
 				12: ["nan", "不对，我找过了！……算了，不带了！"],
-				44: ["nan", "我……上个月就辞职了！！"],
+				44: ["nan", "我想起来了……今天星期天，不上班！"],
 				45: ["nan", "老婆，我上班去了！"],
-				46: ["nv", "我知道呀，就是想看你能回来几次。"],
+				46: ["nv", "那正好！带儿子逛公园去！"],
 				47: ["nan", "车都开走了！"],
+				48: ["nv", "又来？！今天别想再进这扇门！"],
+				49: ["nv", "不开！一开门，他又要找东西！"],
+				1002: effect("electric", "8030_weld"),
 				1003: effect("knock", "8030_knock"),
 				1004: effect("door", "8030_door"),
+				1005: effect("thunder", "8030_thunder"),
 			},
 		}),
 	};

@@ -8,8 +8,10 @@ export async function won(play: Play): Promise<void> {
 	await play.until("the next question", () => turnOf(play) === 5);
 	await replyRightly(play, 10);
 	await play.until("the last knock", () => turnOf(play) === 11);
-	await play.wait(4);
-	await play.tap("door3");
+	await play.until("the torch", () => play.node("torch").inPlay);
+	await play.tap("door");
+	await play.wait(2);
+	await play.drag("torch", "door");
 }
 export async function lost(play: Play): Promise<void> {
 	await reply(play, false);
