@@ -134,11 +134,9 @@ export default level(Level8012, () => {
 							.scaled(1.26),
 						1.2,
 					),
-					patients.map(([, , found, where], i) => {
-						const one = nearer(thing(`z${i + 1}`, film(found, where)).at(165, HEIGHT[where]), 1.2, -215);
-						// The first one is being looked at already.
-						return i ? one.hidden() : one;
-					}),
+					patients.map(([, , found, where], i) =>
+						nearer(thing(`z${i + 1}`, film(found, where)).at(165, HEIGHT[where]), 1.2, -215).hidden(),
+					),
 					thing("z9", film("zany-face", "head")).at(165, 52).scaled(1.25).hidden(),
 					nearer(
 						person(

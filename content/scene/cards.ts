@@ -2,6 +2,7 @@ import { Button, type ComponentClass, call, type Picture } from "../../engine";
 import type { Level9015 } from "../../game/subLevelCode9/Level9015";
 import { cheer, jump, type Motion, type Motions, open, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { line as drawn, picture } from "../kit/shapes";
 import { effect, type Role } from "../kit/sounds";
 import { type ButtonLook, countPill, cross, pill, tick, ui } from "../kit/ui";
 import { heard, line, type SpokenLine } from "../level";
@@ -30,6 +31,17 @@ const placeOf = (i: number, columns: number): [x: number, y: number] => [
 	((i % columns) - (columns - 1) / 2) * (FIELD.width / columns),
 	FIELD.top - (Math.floor(i / columns) + 0.5) * FIELD.row,
 ];
+
+/** All round the cards: whatever is opened now is called bad. */
+const edge = ({ width, height }: Picture): Picture =>
+	picture(
+		"red edge",
+		width,
+		height,
+		() =>
+			drawn(`M8 8H${width - 8}V${height - 8}H8z`, "#8f1f2c", 16) +
+			drawn(`M8 8H${width - 8}V${height - 8}H8z`, "#ff4a4a", 10),
+	);
 
 /**
  * Things in the compartments of a piece of furniture that are to be judged from outside, row by row, the example among them, the two buttons for good and bad, and what
@@ -86,6 +98,9 @@ export function cardGrid(
 			isFixed: true,
 			things: [
 				thing("rack", shelves).at(0, FIELD.top + ROOF - shelves.height / 2),
+				thing("red", edge(shelves))
+					.at(0, FIELD.top + ROOF - shelves.height / 2)
+					.hidden(),
 				lying,
 				thing("chosen", countPill(324, 136)).at(-175, -42).scaled(0.84),
 				choice("choose1", good, -175, "green", "clickGood"),

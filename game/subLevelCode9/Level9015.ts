@@ -33,7 +33,7 @@ export class Level9015 extends ToolkitFrame {
 	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */
 	protected marks = "121221221121211";
 	readonly columns: number = 4;
-	protected loss = [hide("chosen")];
+	protected loss = [hide("chosen", "red")];
 	protected revive = [loop("host", "idle")];
 	/** The mark that the next card gets. */
 	currentMode = GOOD;
@@ -84,7 +84,7 @@ export class Level9015 extends ToolkitFrame {
 	private choose(mode: number): void {
 		GameApp.audioManager.playEffect("click");
 		this.currentMode = mode;
-		this.perform([moveOnto("chosen", `choose${mode}`, 0.15)]);
+		this.perform([mode === BAD ? show("red") : hide("red"), moveOnto("chosen", `choose${mode}`, 0.15)]);
 	}
 
 	/** A card has been tapped: the key is its number. It is judged at once, and opens. */
@@ -113,7 +113,7 @@ export class Level9015 extends ToolkitFrame {
 
 	/** What frames the chosen button goes with it. */
 	protected decide(won = false): boolean {
-		if (won && !this.isDecided) this.perform([hide("chosen")]);
+		if (won && !this.isDecided) this.perform([hide("chosen", "red")]);
 		return super.decide(won);
 	}
 
