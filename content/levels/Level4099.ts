@@ -201,7 +201,7 @@ export default level(Level4099, () => {
 		row: {
 			configId: 4099,
 			levelName: "迎娶大圣",
-			title: "大圣今天成亲！用十根猴毛\n变出新家，最后再开门",
+			title: "大圣今天成亲！九根猴毛变新家\n最后一根，开门迎新娘",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -387,7 +387,7 @@ export default level(Level4099, () => {
 			},
 			voices: { wk: "man", zi_xia: "girl", ants: "baby" },
 			lines: {
-				29: ["wk", "慢着！洞里还没变完呢！"],
+				29: ["wk", "慢着！家和俺，还没收拾好呢！"],
 				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 				2: ["wk", "拔十根毛，变！哎哟，疼！"],
 				19: ["wk", "这是俺家门帘，不用变！"],

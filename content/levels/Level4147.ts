@@ -294,7 +294,7 @@ export default level(Level4147, () => {
 					[tell(Level4147, "TriggerCall")],
 					{ onlyOnce: false },
 				),
-				taps(area("men", 235, -450, 230, 220).hidden(), Level4147, "clickCall", "men"),
+				taps(area("men", 235, -325, 250, 310).hidden(), Level4147, "clickCall", "men"),
 				draggable(him().at(-42, -400).scaled(1.28), "nan1"),
 				group(
 					"scene2",
@@ -361,6 +361,9 @@ export default level(Level4147, () => {
 						),
 						group(
 							"inside",
+							// Whoever searches the drawer sees that it is shut.
+							thing("shut", shut).at(22, -26),
+							thing("drawer", pulledOut).at(22, -50).hidden(),
 							rows.map(([key, [, real, x, y]]) => inDrawer(key, thing(key, icon(real, 110)).at(x, y))),
 						),
 					)

@@ -154,6 +154,14 @@ export default level(Level4150, () => {
 		),
 	);
 
+	/** Whoever stands on it is taller. */
+	const stoodOn = picture(
+		"his foot on the cooker",
+		128,
+		128,
+		() => hang(cooker, 64, 88, 0.82) + hang(icon("foot", 76), 62, 32),
+	);
+
 	/** Two eyes that wait in the dark. */
 	const eyes = (x: number, y: number) =>
 		[-16, 16]
@@ -391,7 +399,7 @@ export default level(Level4150, () => {
 			questions: [
 				{
 					caption: "你要把电饭锅藏在？",
-					asks: "锅呢？哪儿冒热气，我就翻哪儿！",
+					asks: "锅呢？柜子我要翻，帽子也得摘！",
 					hint: "他一直嫌自己矮，踩上去就好了",
 					choices: [
 						{ look: capped, plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
@@ -400,7 +408,7 @@ export default level(Level4150, () => {
 							plays: still({ shows: steaming }),
 							says: [["su_guan", "柜子怎么冒热气？它发烧了？"]],
 						},
-						{ look: "foot", says: "什么锅？我昨晚长高了。" },
+						{ look: stoodOn, says: "什么锅？我昨晚长高了。" },
 					],
 				},
 				{
@@ -422,7 +430,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你该如何处理啤酒瓶？",
-					asks: "那瓶冒泡的，是啤酒吧？",
+					asks: "那瓶冒泡的是啤酒吧？一口都不许喝！",
 					hint: "长得高的孩子，都爱喝什么？",
 					choices: [
 						{ look: "sake", says: [["su_guan", "谁家的酱油会冒泡？"]] },

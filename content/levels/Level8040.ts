@@ -7,6 +7,7 @@ import {
 	box,
 	disc,
 	faint,
+	hang,
 	line,
 	markup,
 	mix,
@@ -50,6 +51,18 @@ export default level(Level8040, () => {
 			oval(65, 24, 60, 17, "#dfe7f0") +
 			oval(65, 25, 50, 12, "#9a6238") +
 			[36, 58, 78, 96].map((x, i) => disc(x, 24 + (i % 2) * 5, 6, "#3a1d16")).join(""),
+	);
+	/** What she brings in the end looks quite different. */
+	const treat = picture(
+		"bowl with hearts",
+		136,
+		94,
+		() =>
+			shape("M5 26Q9 92 68 92Q127 92 131 26z", "#ff9dbb") +
+			[30, 68, 106].map((x, i) => hang(icon("white-heart", 26), x, i === 1 ? 70 : 58)).join("") +
+			oval(68, 26, 63, 19, "#ffd3e0") +
+			oval(68, 27, 53, 14, "#dcae80") +
+			[38, 60, 82, 102].map((x, i) => disc(x, 26 + (i % 2) * 5, 6, "#3a1d16")).join(""),
 	);
 	const straw = picture(
 		"straw",
@@ -95,6 +108,11 @@ export default level(Level8040, () => {
 		),
 	);
 
+	/** What rises from the last bowl. */
+	const heart = picture({ name: "heart of steam", flies: true }, 150, 150, () =>
+		faint(0.8, markup(icon("pink-heart", 150))),
+	);
+
 	return {
 		row: {
 			configId: 8040,
@@ -119,7 +137,7 @@ export default level(Level8040, () => {
 							"dalang",
 							"man-wearing-turban",
 							{ clothes: "robe", top: "teal", build: "fat" },
-							{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
+							{ idle2: talk, drinks: drink({ length: 2.4, thing: treat }), happy: cheer, fears: shiver },
 							{
 								...replyProps({
 									1: "flatbread",
@@ -156,12 +174,21 @@ export default level(Level8040, () => {
 						.scaled(1.2),
 					1.14,
 				),
-				talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
-				group("yan", thing("", omen).at(40, 50), thing("", steam).at(60, -95)),
+				talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320, "bing"]),
+				group(
+					"yan",
+					thing("omen", omen).at(40, 50),
+					thing("heart", heart).at(45, 30).hidden(),
+					thing("", steam).at(60, -95),
+				),
 				// Whoever takes hold of the straw has the bowl.
 				thing("yao", medicine)
 					.at(60, -160)
-					.holding(thing("straw", straw).at(34, 76).hidden(), area("rect", 7, 50, 144, 191)),
+					.holding(
+						thing("treat", treat).hidden(),
+						thing("straw", straw).at(34, 76).hidden(),
+						area("rect", 7, 50, 144, 191),
+					),
 				thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
 				grabber(longArm("#ffc9a3", "painted", "#ffb0c8")),
 			],
@@ -201,13 +228,13 @@ export default level(Level8040, () => {
 					hint: "凉了就没用，那不是正好吗？",
 				},
 				{
-					ask: "你不喝……是不是不爱我了？别光说！",
+					ask: "你是不是不爱我了？光说不算，拿出来看看！",
 					replies: [
 						["爱，连药都爱", "爱！连你的药都爱！"],
 						["爱你，不爱药", "我爱你，不爱药！"],
 						["爱是什么馅的", "爱？爱是什么馅的？"],
 					],
-					hint: "光说没用，得送点什么。打开看看",
+					hint: "架子上的箱子往上一掀，里面的东西送给她",
 				},
 				{
 					ask: "我戴着好看吗？……咦，药呢？",
@@ -228,13 +255,13 @@ export default level(Level8040, () => {
 					hint: "这一题，怎么选都对",
 				},
 				{
-					ask: "哼！最后问你一次：喝不喝？",
+					ask: "药倒了！这碗是我买的。光说不算，喝不喝？",
 					replies: [
 						["喝！明年喝", "喝！明年一定喝！"],
 						["等我弟弟回来", "等我弟弟回来，他替我喝！"],
 						["我在减肥", "我在减肥，连水都不喝！"],
 					],
-					hint: "药里怎么有吸管？也许该尝一口",
+					hint: "这碗换过了，还插着吸管。端给大郎尝一口",
 				},
 			],
 			lines: {
@@ -244,7 +271,9 @@ export default level(Level8040, () => {
 				32: ["dl", "咕咚……咦？这是奶茶！"],
 				33: ["nv", "我排了两个时辰的队！你躲什么？"],
 				34: effect("sigh", "8040_34"),
-				35: ["nv", "给我干吗？我又没病！你喝！"],
+				35: ["nv", "特意给你买的！你喝！"],
+				36: ["dl", "我哪敢碰！先哄好她！"],
+				37: ["nv", "天天吃饼！你就没藏点别的？"],
 			},
 		}),
 	};

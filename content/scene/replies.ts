@@ -99,7 +99,7 @@ const woodenFront = (color: string) =>
 		);
 	});
 
-type Dish = readonly [look: Picture, x: number];
+type Dish = readonly [look: Picture, x: number, name?: string];
 
 /** What doesn't stand on a table, but lies on it. */
 const FLAT = { wide: 1.08, high: 0.64, leans: 0.26 };
@@ -125,9 +125,9 @@ const between = (look: Picture, dishes: readonly Dish[]): Thing =>
 	group(
 		"table",
 		thing("", look).at(0, TABLE.y - look.height / 2),
-		dishes.map(([dish, x]) => {
+		dishes.map(([dish, x, name = ""]) => {
 			const what = onTable(dish);
-			return thing("", what).at(x, TABLE.y - 64 + what.height / 2);
+			return thing(name, what).at(x, TABLE.y - 64 + what.height / 2);
 		}),
 	);
 

@@ -29,7 +29,11 @@ const GLASS = { x: -22, y: 22 };
 /** So far from its middle one sees through it. */
 const LENS = 78;
 /** What hangs or leans loosely stirs when the glass comes over it, and so does the drawer in which the eighth one lies. */
-const LOOSE: Readonly<Record<string, string>> = { 6: "junk6", 8: "shut", 10: "junk10" };
+const LOOSE: Readonly<Record<string, string>> = {
+	6: "scene2/junk6",
+	8: "fmask/inside/shut",
+	10: "scene2/junk10",
+};
 
 /**
  * A son-in-law who "has no eye" is thrown out of the antique shop. His sisters bring him the family's magnifying glass, and
@@ -93,9 +97,9 @@ export class Level4147 extends ToolkitFrame {
 
 	/** The drawer of the table is open. */
 	private readonly pulled: Cues = [
-		hide("zhuo_zi", "scene2/shut"),
+		hide("zhuo_zi", "scene2/shut", "fmask/inside/shut"),
 		hear(36),
-		show("scene2/drawer", "scene2/junk8", "fmask/inside/8"),
+		show("scene2/drawer", "scene2/junk8", "fmask/inside/drawer", "fmask/inside/8"),
 	];
 
 	private plays(...cues: Cues): void {
@@ -158,10 +162,10 @@ export class Level4147 extends ToolkitFrame {
 		inside.setPosition(-hole.x, -hole.y);
 		const loose = Object.keys(LOOSE).find((key) => {
 			const treasure = inside.child(key);
-			const stirs = this.mapNode.find(`scene2/${LOOSE[key]}`);
+			const stirs = this.mapNode.find(LOOSE[key]);
 			return treasure && stirs?.active && distance(treasure.position, hole.position) < LENS;
 		});
-		if (loose && loose !== this.stirred) shakeHead(this.mapNode.find(`scene2/${LOOSE[loose]}`));
+		if (loose && loose !== this.stirred) shakeHead(this.mapNode.find(LOOSE[loose]));
 		this.stirred = loose;
 	}
 

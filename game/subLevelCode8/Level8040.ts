@@ -1,5 +1,5 @@
 import { grab, hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
-import { swipe, type Touchable, use } from "../scripts/frames/shared/touchables";
+import { drag, pull, swipe, type Touchable, use } from "../scripts/frames/shared/touchables";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 import { questions } from "../scripts/frames/talk/questions";
 
@@ -8,8 +8,10 @@ export class Level8040 extends ChoosePanelFrame {
 	protected total = 7;
 	/** He takes to whatever helps. */
 	protected replied = [this.showsReply("dalang")];
-	/** Before the last question she turns away, and back; now there is a straw in the bowl. */
-	protected before = [this.here({ 7: [show("straw"), hear(34), once("nz", "hu-tou")] })];
+	/** Before the last question she turns away, and back: now there is another bowl, with a straw in it. */
+	protected before = [
+		this.here({ 7: [hide("omen"), show("treat", "heart", "straw"), hear(34), once("nz", "hu-tou")] }),
+	];
 	protected speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
 	protected loss = [
 		loop("nz", "stern"),
@@ -19,7 +21,7 @@ export class Level8040 extends ChoosePanelFrame {
 		loop("nz", "stern"),
 		hear(34),
 	];
-	protected refusals = { "yao>nz": 35 };
+	protected refusals = { "yao>nz": 35, "bing>nz": 37 };
 	protected wayOut = { 4: ["heguan", "jc"], 7: ["yao"] };
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
@@ -53,6 +55,13 @@ export class Level8040 extends ChoosePanelFrame {
 		return [
 			swipe("heguan", "up", open, () => this.isAsked(4)),
 			{ ...use("jc", ["nz"], adorn), when: () => this.isAsked(4) },
+			// It lies there like a gift.
+			{ ...drag("bing"), when: () => this.isAsked(4) },
+			pull(
+				"yao",
+				() => this.answerBy(36),
+				() => !this.isAsked(7),
+			),
 			{
 				...use("yao", ["dalang"], taste),
 				when: () => this.isAsked(7),
