@@ -1,7 +1,5 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
 import { cheer, handsOn, posing, shock } from "../kit/figures";
-import { flat } from "../kit/flat";
-import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { cupboard, fridge } from "../kit/things";
@@ -96,11 +94,19 @@ export default level(Level5040, () => {
 			line("M66 50Q78 54 88 48", "#e0c596", 4),
 	);
 
+	/** Her foot is part of herself: this is only what the finger finds there. */
+	const underfoot = picture("place of a foot", 96, 56, () => faint(0.01, box(0, 0, 96, 56, "#3a2a20", 20)));
 	/** The upper edge of the dresser. */
 	const TOP = -66;
 	/** Stooped over the drawer, with both hands in it: the hat stays where it is. */
-	const rummaging = (looks: Parameters<typeof posing>[1]) =>
-		handsOn(posing({ lean: 11, head: 4, crouch: 10 }, looks), { left: [-158, -140], right: [-120, -150] });
+	const rummaging = (
+		looks: Parameters<typeof posing>[1],
+		legs: Pick<Parameters<typeof posing>[0], "legR"> = {},
+	) =>
+		handsOn(posing({ lean: 11, head: 4, crouch: 10, ...legs }, looks), {
+			left: [-158, -140],
+			right: [-120, -150],
+		});
 
 	return {
 		row: {
@@ -137,6 +143,7 @@ export default level(Level5040, () => {
 					.scaled(0.7),
 				under(put(bowl("large"), -286, TOP + 40, 148), sought("碗底钱", "coin", -286, TOP + 58, 50)),
 				put("dumpling", -176, TOP + 28, 68),
+				under(put(underfoot, 66, -346, 96), sought("脚底钱", "yen-banknote", 66, -350, 92)),
 				inDepth(
 					person(
 						"popo",
@@ -145,6 +152,7 @@ export default level(Level5040, () => {
 						{
 							idle: rummaging({ mouth: "wavy", watches: "down left" }),
 							happy: rummaging({ mouth: "grin", watches: "down left" }),
+							lifts: rummaging({ mouth: "wavy", watches: "down left" }, { legR: 44 }),
 							cheers: cheer,
 						},
 					)
@@ -166,8 +174,6 @@ export default level(Level5040, () => {
 						.scaled(1.06),
 				),
 				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -100, 164, 116, 6), "up"),
-				put(flat(icon("thong-sandal", 84), 60), 96, -340, 84),
-				under(put("running-shoe", 150, -324, 100), sought("鞋垫钱", "yen-banknote", 150, -320, 62)),
 				under(
 					put("mouse", -246, -316, 100),
 					sought("利息", "yen-banknote", -246, -318, 60),
@@ -181,7 +187,7 @@ export default level(Level5040, () => {
 				碗中钱: ["大碗下面还有小碗，先拿走上头的", "一碗扣一碗，银行都没我严！"],
 				飞钱: ["有份钱自己飞到了吊灯边", "怪不得我存不住，它会飞！"],
 				金蛋: ["冰箱里有颗蛋，特别沉", "我说这鸡怎么不肯下蛋，原来下的是金蛋！"],
-				鞋垫钱: ["哪只鞋走起路来沙沙响？", "这可是我脚踏实地攒的！……有点味儿。"],
+				脚底钱: ["奶奶踩着什么？让她抬抬脚", "这可是我脚踏实地攒的！……有点味儿。"],
 				冻钱: ["冰箱里结了霜，得请个硬家伙", "听说钱要冻结，我就冻上了。"],
 				洗过的钱: ["晾衣架上，有一件不是衣服", "只是洗了洗，可不能叫洗钱啊！"],
 				书签: ["架子上两本书夹着什么？", "我说那本书怎么越看越有钱途！"],

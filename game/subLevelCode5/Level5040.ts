@@ -4,7 +4,7 @@ import { type Cues, hide, loop, moveAll, say, show, start } from "../scripts/fra
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What lies over her savings, as the scene calls it. */
-const [SMALL_BOWL, FRIDGE, FROST] = ["2", "4+", "6"];
+const [SMALL_BOWL, FRIDGE, FOOT, FROST] = ["2", "4+", "5", "6"];
 
 /** A granny has hidden her savings so well that she has forgotten where. Her daughter-in-law is amazed by each find. */
 export class Level5040 extends ClickSceneFrame {
@@ -16,6 +16,9 @@ export class Level5040 extends ClickSceneFrame {
 		say(2),
 	];
 
+	/** She keeps it up until what lay under it has been taken. */
+	private isFootUp = false;
+
 	/** The smaller bowl can't be lifted while a coin lies on it, nor the frost broken behind the fridge's door. */
 	protected opening(): void {
 		for (const name of [SMALL_BOWL, FROST]) this.show(name, false);
@@ -24,17 +27,23 @@ export class Level5040 extends ClickSceneFrame {
 
 	showQuan3(acting: TouchLike, cover?: Node | ""): void {
 		super.showQuan3(acting, cover);
-		if ((cover || touchedNode(acting))?.name === FRIDGE) this.show(FROST);
+		const { name } = cover || touchedNode(acting) || {};
+		if (name === FRIDGE) this.show(FROST);
+		if (name === FOOT) {
+			this.isFootUp = true;
+			this.perform([loop("popo", "lifts")]);
+		}
 	}
 
 	protected answerTo(target: Node): Cues {
 		const { name } = this.itemOf(target) ?? {};
+		if (name === "脚底钱") this.isFootUp = false;
 		// What was under the cloth doesn't stay on her head: she comes nearer at the end. The smaller bowl stands free once the coin
 		// is off it, or it would look as if it were done with.
 		const isTakenOff = name === "红包" || name === "碗底钱";
 		return [
 			...(name === "碗底钱" ? [hide("bowl below"), show(SMALL_BOWL)] : []),
-			start("popo", "happy", "idle"),
+			this.isFootUp ? loop("popo", "lifts") : start("popo", "happy", "idle"),
 			start("xifu", "amazed", "idle"),
 			...super.answerTo(target),
 			...(isTakenOff ? [hide(this.seenOf(target), `click/${target.name}`)] : []),
