@@ -254,13 +254,13 @@ test("nobody wishes for what another thing has been as good for", async () => {
 	expect(said().map(([name]) => name)).toContain("paizhao");
 });
 
-test("who can talk also says what he waits for where the place to drop things lies over him", async () => {
+test("where the place to drop things lies over an empty car, the mechanic says what it waits for", async () => {
 	play = await Play.open(4084);
 	await play.wait(9);
 	const before = said().map(([name]) => name);
 	await useTools(play, ["唐僧"], "car1");
 	const speakers = said().map(([name]) => name);
-	expect(speakers.filter((name) => !before.includes(name))).toEqual(["car1"]);
+	expect(speakers.filter((name) => !before.includes(name))).toEqual(["wang"]);
 });
 
 test("what smells goes first", async () => {

@@ -54,7 +54,8 @@ export class LoadingUI extends Component {
 				this.assetCount++;
 				this.tryToLeave();
 			};
-			loadFirstList(ready);
+			// The level select may stand there already: it shows the list when that comes.
+			loadFirstList(() => (isReady ? GameApp.eventManager.emit("updateUnlockAll") : ready()));
 			this.after(LIST, ready);
 		});
 		GameApp.appConst.SceneId = firstList();
