@@ -39,6 +39,7 @@ export class Level4006 extends ItemTableFrame {
 			appears: ["jiandao>xiangzi"],
 			// Whoever has laid something else first notices it now.
 			safeWhile: () => !this.isSpoilt,
+			warns: 32,
 			early: [loop("girl", "shock"), say(19)],
 		}),
 		xiangzi: { answerId: 0, stays: true, speakId: 24 },
@@ -83,6 +84,6 @@ export class Level4006 extends ItemTableFrame {
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (!this.ruins(row)) return entry;
-		return { ...entry, answerId: 0, warns: 29, begins: [run(() => this.picture(row))] };
+		return { ...entry, answerId: 0, warns: this.isSpoilt ? 31 : 29, begins: [run(() => this.picture(row))] };
 	}
 }
