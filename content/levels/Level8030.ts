@@ -71,14 +71,14 @@ export default level(Level8030, () => {
 			line("M61 170V206", "#8a5a35", 7),
 	);
 	/** Steel straps hold it for good, and the seam still glows. */
-	const weldedDoor = picture("door welded shut", 310, 480, () => {
+	const weldedDoor = picture("door welded shut", 290, 480, () => {
 		const strap = (y: number) =>
-			box(0, y, 310, 40, "#6d7888", 8) +
-			box(4, y + 4, 302, 14, "#aab4c2", 6) +
-			[16, 294].map((x) => disc(x, y + 20, 15, "#ff8a2e") + disc(x, y + 20, 8, "#ffe9a0")).join("");
-		const seam = "M26 474V8H284V474";
+			box(0, y, 290, 40, "#6d7888", 8) +
+			box(4, y + 4, 282, 14, "#aab4c2", 6) +
+			[16, 274].map((x) => disc(x, y + 20, 15, "#ff8a2e") + disc(x, y + 20, 8, "#ffe9a0")).join("");
+		const seam = "M16 474V8H274V474";
 		return (
-			hang(door({ width: 270, height: 480, color: "#c0643c" }), 155, 240) +
+			hang(door({ width: 270, height: 480, color: "#c0643c" }), 145, 240) +
 			line(seam, "#5a6170", 18) +
 			line(seam, "#ff8a2e", 10) +
 			line(seam, "#ffe9a0", 4) +
