@@ -42,6 +42,7 @@ import { cloud, house, tree } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, GROWN_UP, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
@@ -204,6 +205,7 @@ export default level(Level4250, () => {
 					},
 					{ diaomao: { hat: undefined }, yifu: { clothes: "gown", top: "sky" } },
 				).at(-204, -335),
+				on("nan", area("panda", -249, 122, 130, 170)),
 				// Whoever is the first speaks from here.
 				area("nv", FRONT.at[0] - 34, FRONT.at[1] + GROWN_UP * FRONT.size - 40, 20, 20),
 				LADIES.map(([head, look], i) =>
@@ -281,6 +283,7 @@ export default level(Level4250, () => {
 					says: "熊猫！你怎么不早说？它单身吗？",
 				},
 				yifu: { look: icon("dress", 130), at: [-110, -335], onto: "nan", plays: dance() },
+				"yifu>panda": {},
 				dasuan: { look: "garlic", plays: adore() },
 				yun: { by: "tap" },
 				caidao: { look: "kitchen-knife", onto: "zhuzi" },
@@ -302,7 +305,10 @@ export default level(Level4250, () => {
 				20: ["nan", "别给我，给姑娘们看！"],
 				21: ["nv", "上一位穿过的？我才不要！"],
 				22: ["nan", "别给！这几位姑娘，个个就好大蒜这口！"],
-				23: ["nan", "把刀放下！姑娘们又没惹我！"],
+				23: ["nan", "把刀放下！那是劈后院柴火的！"],
+				28: ["nan", "它抱得可紧了！……它只听竹子的。"],
+				29: ["nan", "熊猫不穿裙子！它有毛！"],
+				30: ["nan", "别拽！手可掰不断竹子！"],
 				24: ["nan", "没用！你看那位，身上背着一串蒜呢！"],
 				25: ["nan", "就剩一位了……天上能掉下点什么就好了！"],
 				19: ["nan", "清静了！……等等，我的熊猫呢？"],

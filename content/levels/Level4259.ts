@@ -138,6 +138,15 @@ export default level(Level4259, () => {
 		legL: -14,
 		legR: 26 + 16 * swing(share, length, 0.4),
 	}));
+	/** Not his feet! */
+	const tickled = motion(0.5, { face: "laughing" }, (share, _, length) => ({
+		lean: 3 * swing(share, length, 0.25),
+		head: 8 * swing(share, length, 0.25),
+		handL: [76, 160],
+		handR: [66, 240],
+		legL: -14,
+		legR: 26 + 20 * swing(share, length, 0.25),
+	}));
 	/** Perhaps he comes if she pulls. */
 	const pulls = handsOn(
 		posing({ lean: 10, head: -8, legL: -16, legR: 20, crouch: 8 }, { mouth: "grin", watches: "up right" }),
@@ -199,7 +208,7 @@ export default level(Level4259, () => {
 		row: {
 			configId: 4259,
 			levelName: "卡在烟囱里",
-			title: "圣诞老人卡在烟囱里！\n滑的黏的香的，全用上",
+			title: "圣诞老人卡在烟囱里！\n怎么都行，别让他往上蹿",
 			time: 180,
 			tipType: "E",
 			lists: "none",
@@ -227,6 +236,7 @@ export default level(Level4259, () => {
 						...acts("nan"),
 						idle: stuck,
 						eased: stuck,
+						tickled: tickled,
 						"4259_14": greet(),
 						"4259_15": ail({ face: "dazed" }),
 					},
@@ -243,8 +253,8 @@ export default level(Level4259, () => {
 				thing("", tree).at(292, -58).above(2),
 				// What he ate.
 				thing("", table({ width: 120, height: 96 })).at(-322, -150),
-				thing("", icon("glass-of-milk", 62)).at(-346, -74),
-				thing("", icon("cookie", 56)).at(-298, -80),
+				thing("niu_nai", icon("glass-of-milk", 62)).at(-346, -74),
+				thing("bing_gan", icon("cookie", 56)).at(-298, -80),
 				person(
 					"nv",
 					"girl",
@@ -344,6 +354,7 @@ export default level(Level4259, () => {
 				19: ["nan", "辣椒？我一辣，就往上蹿！"],
 				21: ["nan", "没力气了……饿的！底下有什么香的？"],
 				22: ["nan", "礼物先别动！砸着我怎么办？"],
+				23: ["nv", "不能再喂啦！他就是这么卡住的！"],
 				20: ["nv", "拽不动！再拽，裤子先下来。"],
 			},
 		}),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import {
 	type Cues,
@@ -21,7 +21,17 @@ export class Level4250 extends ItemTableFrame {
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
 	line = Array.from({ length: LADIES }, (_, i) => `${i + 1}`);
-	readonly refusals = { nan: 20, "yifu>": 21, "caidao>": 23, "caidao>nan": 23, "dasuan>nan": 24 };
+	readonly refusals = {
+		nan: 20,
+		"yifu>": 21,
+		"caidao>": 23,
+		"caidao>nan": 23,
+		"dasuan>nan": 24,
+		">panda": 28,
+		panda: 28,
+		"caidao>panda": 23,
+		">zhuzi": 30,
+	};
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
 		renshengguo: right(4, "4250_3", { reply: 5 }),
@@ -43,7 +53,9 @@ export class Level4250 extends ItemTableFrame {
 			after: [saying("nan", "idle4250_11", 18), loop("nan", "idle4250_11")],
 		}),
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
-		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")], speakId: 27 },
+		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi", "panda")], speakId: 27 },
+		// It sits on him, but isn't him.
+		"yifu>panda": remark(29),
 	});
 	/** The last of them would rather fly. */
 	protected readonly asksFor = { xiandan: 25 };

@@ -10,7 +10,7 @@ import {
 import { front, hide, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** How far he slips each time, and how deep the floor lies below him. */
-const [STEP, FLOOR] = [22, 240];
+const [STEP, FLOOR] = [16, 240];
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
@@ -20,7 +20,7 @@ export class Level4259 extends ItemTableFrame {
 		fengchao: this.slips(4),
 		feizao: this.slips(5),
 		rou: this.slips(6, "nan"),
-		niao: this.slips(7),
+		niao: this.slips(7, "nv", { begins: [loop("nan", "tickled")], after: [loop("nan", "idle")] }),
 		luhui: this.slips(8),
 		chungao: this.slips(9),
 		jidan: this.slips(10),
@@ -31,6 +31,8 @@ export class Level4259 extends ItemTableFrame {
 		li_wu: remark(22),
 		nan: remark(() => (this.lacksAppetite ? 21 : 20)),
 	});
+	/** What he has had too much of. */
+	readonly refusals = { ">bing_gan": 23, ">niu_nai": 23 };
 	protected readonly asksFor = { rou: 21 };
 	protected closing = [
 		front("nan", "nv"),
@@ -65,7 +67,10 @@ export class Level4259 extends ItemTableFrame {
 	}
 
 	/** He comes a little further down. */
-	private slips(line: number, spineName = "nv"): ItemTableEntry {
-		return right(line, `4259_${line}`, { spineName, before: [moveBy("nan", 0.6, { y: -STEP })] });
+	private slips(line: number, spineName = "nv", more: ItemTableEntry = {}): ItemTableEntry {
+		return {
+			...right(line, `4259_${line}`, { spineName, before: [moveBy("nan", 0.6, { y: -STEP })] }),
+			...more,
+		};
 	}
 }

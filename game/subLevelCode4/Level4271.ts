@@ -15,6 +15,9 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
+/** Whatever is kind to a horse. */
+const COAXING = ["huluobo", "chashui", "siliao", "shanzi", "renshen", "muma", "hua"];
+
 /** The horse won't run, and the race has begun. In the end its driver does the running. */
 export class Level4271 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
@@ -31,8 +34,8 @@ export class Level4271 extends ItemTableFrame {
 		hua: right(11, "4271_10", { effID: 20 }),
 		// He saws the floor out of his cart, and has his feet on the ground.
 		shouju: right(12, "4271_11", {
-			needs: 8,
-			notYet: 3,
+			needs: [...COAXING, "bianzi"],
+			notYet: [...COAXING.map(() => 3), 35],
 			effID: 21,
 			after: [
 				hide("jing_zi", "diban"),
@@ -64,7 +67,7 @@ export class Level4271 extends ItemTableFrame {
 		}),
 	});
 	protected readonly asksFor = { "hongshu>nanPao": 33 };
-	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30 };
+	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30, ">ma": 36 };
 	protected closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),

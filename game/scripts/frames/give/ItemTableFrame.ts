@@ -145,6 +145,13 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return there.sort((a, b) => (isBefore(a, b) ? -1 : 1))[0];
 	}
 
+	/** Whoever has played the row before doesn't speak for those in line who refuse something. */
+	refuse(key: string, target: Node | null): void {
+		if (this.line.length && !this.acting.size)
+			this.player = this.isCrowd && this.line.includes(nameOf(target)) ? nameOf(target) : "";
+		super.refuse(key, target);
+	}
+
 	/** A row that names no figure is played by the first one in line, or by the target. */
 	private played(row: string, entry: ItemTableEntry, target: Node | null): ItemTableEntry {
 		const { line } = this;
