@@ -29,10 +29,10 @@ export class Level8013 extends RoundDuelFrame {
 		inTheDark(hide("che"), sound("8010_44"), start("role1", "shi_bai"), wait(0.5)),
 	];
 
-	/** Her radio can hardly wait. */
+	/** Her radio can hardly wait, unless the microphone has come out of it meanwhile. */
 	protected asked(): void {
 		super.asked();
-		if (this.roundId === 8) this.perform([show("notes")]);
+		if (this.roundId === 8 && this.wayOut !== "41") this.perform([show("notes")]);
 	}
 
 	protected touchables(): Touchable[] {
