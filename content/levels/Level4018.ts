@@ -289,7 +289,7 @@ export default level(Level4018, () => {
 						motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
 					),
 				]),
-				area("qian", 196, 70, 20, 20),
+				area("qian", 160, 72, 20, 20),
 				// It can also be pulled off upwards.
 				area("air", -60, 310, 620, 240),
 				person(

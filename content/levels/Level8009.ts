@@ -55,6 +55,16 @@ export default level(Level8009, () => {
 				24,
 			),
 	);
+	const lampPost = picture(
+		"lamp post with a bracket",
+		70,
+		640,
+		() =>
+			box(28, 40, 14, 600, "#5f6b7c", 4) +
+			shape("M14 44L20 10H50L56 44z", "#ffe9a8") +
+			shape("M10 12L35 0L60 12z", "#5f6b7c") +
+			box(12, 42, 46, 8, "#5f6b7c", 3),
+	);
 	/** It comes from the window. */
 	const cry = picture(
 		"cry from the window",
@@ -159,7 +169,12 @@ export default level(Level8009, () => {
 				place: street({ without: ["tree"] }),
 				things: [
 					thing("cloud", storm).at(70, 540).scaled(1.34),
-					thing("camera", camera).at(-118, 292).hidden(),
+					// Its lamp post stands behind her.
+					group(
+						"camera",
+						thing("", lampPost).at(-186, 100),
+						thing("", camera).at(-112, 352).scaled(1.2),
+					).hidden(),
 					higher(
 						group(
 							"son",

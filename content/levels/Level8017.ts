@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
 import { byHandle } from "../kit/byHandle";
 import {
@@ -13,10 +14,10 @@ import {
 	turnedAway,
 	work,
 } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
-import { at, box, disc, line, markup, picture, repainted, times } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, repainted, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -107,13 +108,27 @@ export default level(Level8017, () => {
 			line("M12 26H62M12 36H46", "#5b6b82", 5),
 	);
 	const paper = picture("signed paper", 220, 130, () => box(0, 0, 220, 130, "#fffdf5", 8));
+	/** He once turned into it, and his tail was left over: a flagpole. */
+	const temple = picture(
+		"temple with a flagpole",
+		128,
+		128,
+		() =>
+			line("M106 116V10", "#8a5a35", 7) +
+			shape("M106 12H74L82 24L74 36H106z", "#f2b32c") +
+			box(18, 62, 72, 52, "#d8453c", 4) +
+			box(42, 74, 24, 40, "#5b2a22", 10) +
+			shape("M2 66Q22 60 32 34H76Q86 60 106 66Q100 74 90 72H18Q8 74 2 66z", "#3f8f74") +
+			line("M30 34H78", "#f2b32c", 8) +
+			box(8, 112, 92, 10, "#b8a89a", 3),
+	);
 	/** One of his seventy-two faces. */
-	const passport = (face: IconName) =>
+	const passport = (face: Picture) =>
 		picture(
-			`passport ${face}`,
+			`passport ${face.name}`,
 			84,
 			104,
-			() => box(0, 0, 84, 104, "#ffffff", 8) + at(42 - 34, 18, markup(icon(face, 68))),
+			() => box(0, 0, 84, 104, "#ffffff", 8) + hang(resized(face, 68 / face.width), 42, 52),
 		);
 
 	return {
@@ -234,7 +249,7 @@ export default level(Level8017, () => {
 					thing("needle", icon("sewing-needle", 90)).at(214, -72).hidden(),
 					group(
 						"photos",
-						(["monkey-face", "parrot", "shinto-shrine"] as const).map((face, i) =>
+						[icon("monkey-face", 68), icon("parrot", 68), temple].map((face, i) =>
 							thing("", passport(face))
 								.at(180 + i * 62, -62)
 								.turned(8 - 8 * i),
@@ -275,11 +290,11 @@ export default level(Level8017, () => {
 					)
 						.at(-20, -330)
 						.scaled(1.2)
+						// It is as small as he wants it.
+						.holding(thing("glint", icon("sparkles", 96)).at(150, 246).scaled(0.55))
 						.inSight(),
 					1.12,
 				),
-				// It is as small as he wants it.
-				thing("glint", icon("sparkles", 96)).at(140, 84).scaled(0.7),
 			],
 			voices: { nv: "woman", hou: "monster" },
 			asks: "nv",

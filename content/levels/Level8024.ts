@@ -174,12 +174,12 @@ export default level(Level8024, () => {
 			animal(
 				`s${i}`,
 				what,
-				{ size, shadow: false, hand: [-0.46, -0.18] },
+				{ size, shadow: false, hand: [-0.5, -0.27] },
 				{
 					idle: fly({ speed: 0.5, thing: held }),
 					say: afloat(talk({ thing: held })),
 					gives: fly({ speed: 0.5, thing: null }),
-					right: afloat(hop({ length: 0.8 })),
+					right: afloat(hop({ length: 0.8, thing: held })),
 					wrong: afloat(rage()),
 					happy: afloat(cheer({ length: 1, thing: held })),
 				},

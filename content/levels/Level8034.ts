@@ -57,7 +57,17 @@ export default level(Level8034, () => {
 			),
 		)
 			.at(0, 492)
-			.holding(words("6月13日 20:00", 42, [330, 60], 0xffd24a, "text"));
+			.holding(
+				words("6月13日 20:00", 42, [330, 60], 0xffd24a, "text"),
+				// The day is the same, but not the year.
+				thing(
+					"years",
+					picture({ name: "years ago", tells: true }, 190, 58, () => box(0, 0, 190, 58, "#d8453c", 14)),
+				)
+					.at(0, -68)
+					.holding(words("十五年前", 36, [170, 46], 0xfff4e2))
+					.hidden(),
+			);
 	const downpour = picture("rain", 900, 900, () =>
 		times(40, (i) => line(`M${(i * 137) % 900} ${(i * 89) % 860}l-14 40`, "#bfe3f5", 6)),
 	);

@@ -23,7 +23,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { motto } from "../scene/motto";
 import { person, replyProps, uneasy } from "../scene/people";
-import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
+import { choosePanel, conversation, dish, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
@@ -174,7 +174,8 @@ export default level(Level8040, () => {
 						.scaled(1.2),
 					1.14,
 				),
-				talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320, "bing"]),
+				talkCounter("#a8573c"),
+				dish("bing", icon("stuffed-flatbread", 90), -320),
 				group(
 					"yan",
 					thing("omen", omen).at(40, 50),
@@ -272,8 +273,9 @@ export default level(Level8040, () => {
 				33: ["nv", "我排了两个时辰的队！你躲什么？"],
 				34: effect("sigh", "8040_34"),
 				35: ["nv", "特意给你买的！你喝！"],
-				36: ["dl", "我哪敢碰！先哄好她！"],
+				36: ["dl", "我哪敢碰！帮我编一句！"],
 				37: ["nv", "天天吃饼！你就没藏点别的？"],
+				38: ["dl", "我哪敢碰！先哄好她！"],
 			},
 		}),
 	};

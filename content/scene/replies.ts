@@ -99,7 +99,7 @@ const woodenFront = (color: string) =>
 		);
 	});
 
-type Dish = readonly [look: Picture, x: number, name?: string];
+type Dish = readonly [look: Picture, x: number];
 
 /** What doesn't stand on a table, but lies on it. */
 const FLAT = { wide: 1.08, high: 0.64, leans: 0.26 };
@@ -121,14 +121,17 @@ const onTable = (dish: Picture): Picture => {
 	});
 };
 
+/** A thing on the table that can be taken: it belongs after the table, so that only it comes to the front. */
+export const dish = (name: string, look: Picture, x: number): Thing => {
+	const what = onTable(look);
+	return thing(name, what).at(x, TABLE.y - 64 + what.height / 2);
+};
+
 const between = (look: Picture, dishes: readonly Dish[]): Thing =>
 	group(
 		"table",
 		thing("", look).at(0, TABLE.y - look.height / 2),
-		dishes.map(([dish, x, name = ""]) => {
-			const what = onTable(dish);
-			return thing(name, what).at(x, TABLE.y - 64 + what.height / 2);
-		}),
+		dishes.map(([one, x]) => dish("", one, x)),
 	);
 
 /**

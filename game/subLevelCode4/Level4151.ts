@@ -13,7 +13,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** The first pair comes so much slower: she is still talking, and the player looks for what he can press. */
-const FIRST = 0.5;
+const FIRST = 0.4;
 
 /** What stands beside the way once she has picked it, by its turn. */
 const SEEN: Readonly<Record<number, string>> = { 2: "bath", 4: "sled", 7: "snowman", 10: "stew" };

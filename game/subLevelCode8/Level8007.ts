@@ -13,6 +13,9 @@ export class Level8007 extends RoundDuelFrame {
 
 	/** His own father has heard everything. */
 	protected closing = [
+		// However the last question went, she has borne him.
+		loop("role2", "idle_laugh"),
+		loop("role1", "idle"),
 		moveAll(0.6, { role2: { x: -240 }, mama: { x: 250 }, role1: { x: 10 } }),
 		loop("mama", "laughs"),
 		loop("role1", "ashamed"),

@@ -50,7 +50,7 @@ export class Level8034 extends ReplyButtonFrame {
 				this.ticks(-30, 0.05),
 				inTheDark(
 					hide("8034", "wangyanjing"),
-					show("8034_44-bj", "table"),
+					show("8034_44-bj", "table", "time/years"),
 					wear("hai", "past"),
 					moveTo("hai", 0, { x: -4, y: -165, scale: 1.02, opacity: 80 }),
 				),

@@ -59,7 +59,7 @@ export class Level8040 extends ChoosePanelFrame {
 			{ ...drag("bing"), when: () => this.isAsked(4) },
 			pull(
 				"yao",
-				() => this.answerBy(36),
+				() => this.answerBy(this.isAsked(4) ? 38 : 36),
 				() => !this.isAsked(7),
 			),
 			{
