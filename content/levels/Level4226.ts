@@ -162,7 +162,6 @@ export default level(Level4226, () => {
 					lands: { at: [158, -238], size: 104 },
 					plays: dance({ thing: null }),
 					hint: "唱给她听！先打开音箱伴奏",
-					says: "我的老婆像朵花——花——啊咳咳！",
 				},
 				zhaopian: {
 					look: photo,

@@ -18,7 +18,7 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { at, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence, rock, towel } from "../kit/things";
 import { level } from "../level";
@@ -44,6 +44,16 @@ export default level(Level4234, () => {
 			]
 				.map(([x, y, turn]) => at(x, y, oval(12, 0, 15, 9, "#6fbf55"), 1, turn))
 				.join(""),
+	);
+	const bubbleGun = picture("bubble gun", 130, 120, () =>
+		[
+			shape("M22 66H50L44 114H16z", "#d94f88"),
+			line("M54 74Q68 92 50 94", "#8f2f5a", 6),
+			box(66, 76, 24, 32, "#8fd8f7", 7) + box(66, 90, 24, 18, "#4fb4e6", 7),
+			box(10, 44, 88, 36, "#ff7eb0", 14) + box(22, 51, 48, 7, "#ffc0d8", 3),
+			disc(100, 62, 20, "#ffd04a") + disc(100, 62, 12, "#c9f0ff"),
+			hang(icon("bubbles", 58), 98, 28),
+		].join(""),
 	);
 	/** What he brings up instead of the telephone, one dive after the other; sometimes nothing. */
 	const FINDS: readonly (IconName | null)[] = [
@@ -167,8 +177,8 @@ export default level(Level4234, () => {
 					says: "洗头膏！一千年了，终于不打结了！",
 				},
 				paopaoqiang: {
-					look: "bubbles",
-					lands: { at: [-300, 60], size: 120 },
+					look: bubbleGun,
+					lands: { at: [-300, 60], size: 120, look: "bubbles" },
 					plays: laugh(),
 					hint: "鱼都会吐这个，他也想玩",
 					says: "泡泡！鱼吐的没这么大！",

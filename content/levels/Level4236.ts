@@ -232,6 +232,7 @@ export default level(Level4236, () => {
 					hint: "屋里八样都像了，再把绳子放出窗户",
 					says: "绳子放好！外面糖葫芦在叫我！",
 				},
+				"9>nv1": {},
 				deng: { by: "tap" },
 				10: { look: "key", onto: "men", hint: "窗户好了，最后锁上门", says: "锁门！谁也别来“叫醒”我！" },
 			},

@@ -233,7 +233,7 @@ export default level(Level4246, () => {
 				thing("piao", icon("ticket", 90)).turned(-20).at(96, 96).hidden(),
 				person(
 					"nan1",
-					"woman-police-officer",
+					"man-police-officer",
 					{ clothes: "uniform", top: "navy", holds: detector, holdsIn: "left" },
 					{ idle: suspects, idle2: shock(), idle3: laugh() },
 				)
@@ -283,7 +283,7 @@ export default level(Level4246, () => {
 			},
 			voices: {
 				"taken p3": "animal",
-				nan1: "woman",
+				nan1: "man",
 				ren1: "man",
 				ren2: "woman",
 				ren3: "oldWoman",

@@ -38,6 +38,7 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { mud } from "../kit/soiled";
+import { effect } from "../kit/sounds";
 import { bed, fence, foldingScreen, haystack, sofa, stove, tub } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -464,6 +465,8 @@ export default level(Level4282, () => {
 				32: ["nv", "等等，棍子还断着，没接呢！"],
 				30: ["nv", "瓦片也要擦？屋里先忙完！"],
 				29: ["nv", "灯笼天黑会亮的！我先忙别的！"],
+				20: effect("hit", "4282_axe"),
+				21: effect("brush", "4282_paint"),
 				22: ["nv4", "辛苦了！……哎呀，你的冷宫在隔壁！"],
 			},
 		}),

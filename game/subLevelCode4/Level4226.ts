@@ -34,7 +34,8 @@ export class Level4226 extends ItemTableFrame {
 		shouji: brings(2, 15),
 		shenfz: brings(3, 16),
 		gou: brings(4),
-		yinxiang: brings(5, 17),
+		// She answers his singing.
+		yinxiang: { ...brings(5, 17), speakId: undefined },
 		zhaopian: brings(6),
 		tuoxie: { ...brings(7, 18), skin: "tuoxie" },
 		mifeng: brings(8, 19),

@@ -28,12 +28,13 @@ export class Level4236 extends SpotTableFrame {
 		}),
 		8: right(11, "4236_9", { spineName: "nv2" }),
 		9: right(12, "idle2", {
-			spineName: "chuang_hu",
-			before: [moveBy("nv1", 0.5, { x: 60, y: 90 })],
+			...this.rope,
 			safeAfter: 8,
 			warns: 20,
 			early: [loop("chuang_hu", "idle2"), ...this.caught(15, 17)],
 		}),
+		// She sits in the window: by then she takes it as well.
+		"9>nv1": right(12, "idle2", { ...this.rope, answerId: 9, either: true, needs: 8 }),
 		deng: remark(29),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, warns: 21, early: this.caught(16, 18) }),
 	});
@@ -48,6 +49,11 @@ export class Level4236 extends SpotTableFrame {
 		say(19),
 	];
 	protected revive = [];
+
+	/** It hangs out of the window, and she is on her way. */
+	private get rope(): ItemTableEntry {
+		return { spineName: "chuang_hu", before: [moveBy("nv1", 0.5, { x: 60, y: 90 })] };
+	}
 
 	private caught(line: number, sound: number): Cues {
 		// Nobody is left whom her maid could hold.

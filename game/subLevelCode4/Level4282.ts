@@ -27,8 +27,11 @@ const PLACES = [
 /** Whatever can be begun has been. */
 const BEGUN = PLACES.filter((place) => !place.endsWith(" 2"));
 
-/** What the other lady stands on has to wait for her. */
-const AFTER: Readonly<Record<string, ItemTableEntry>> = { chaihuo: { needs: ["nv4"], notYet: 24 } };
+/** What the other lady stands on has to wait for her; and what is heard. */
+const SPECIAL: Readonly<Record<string, ItemTableEntry>> = {
+	chaihuo: { needs: ["nv4"], notYet: 24, effID: 20 },
+	pingfeng: { effID: 21 },
+};
 
 /** A lady of the palace and a run-down courtyard: she is sent to each of seventeen chores, and looks more and more like it. */
 export class Level4282 extends SpotTableFrame {
@@ -42,7 +45,7 @@ export class Level4282 extends SpotTableFrame {
 			PLACES.map((place, i) => {
 				const [spineName, again] = place.split(" ");
 				// She says it where she comes back to.
-				const more = { spineName, stays: true, before: [wait(0.05)], ...AFTER[place] };
+				const more = { spineName, stays: true, before: [wait(0.05)], ...SPECIAL[place] };
 				return [place, right(2 + i, again ? "idle3" : "idle2", more)];
 			}),
 		),

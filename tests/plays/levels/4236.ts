@@ -1,7 +1,12 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) => give(play, "1", "2", "3", "4", "5", "6", "7", "8", "9", "10");
+export async function won(play: Play): Promise<void> {
+	await give(play, "1", "2", "3", "4", "5", "6", "7", "8");
+	// She sits in the window.
+	await play.drag("Touch/9", "nv1");
+	await give(play, "10");
+}
 
 export const lost = (play: Play) => give(play, "1", "2", "9");
 
