@@ -57,7 +57,8 @@ const opens = (spineName: string, animation: string, correct = false, before: Cu
 /** Seven things in a dormitory must be hidden before the supervisor has looked everywhere. */
 export class Level4150 extends SelectPanelFrame {
 	protected total = 7;
-	protected select = { loops: true };
+	/** She says where she will look. */
+	protected select = { loops: true, keepsWords: true };
 	/** Who is caught sits on what is looked for; then both stand up, and the room is seen. */
 	protected intro = [
 		loop("nan", "sits"),

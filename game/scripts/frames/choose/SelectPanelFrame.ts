@@ -1,5 +1,6 @@
 import { Label, type Node, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { MaskUtils } from "../../utils/MaskUtils";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
@@ -68,6 +69,8 @@ export interface SelectForm {
 	stays: boolean;
 	/** The panel comes while the question is asked. */
 	atOnce: boolean;
+	/** What has been asked stands on over the open panel, which says something else. */
+	keepsWords: boolean;
 }
 
 /** Where the panel stands when it is away. */
@@ -87,6 +90,7 @@ const STANDARD: SelectForm = {
 	presents: false,
 	stays: false,
 	atOnce: false,
+	keepsWords: false,
 };
 
 /**
@@ -246,7 +250,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			panel.y = this.selectForm("in");
 			return;
 		}
-		this.showMask();
+		if (opens && this.selectForm("keepsWords")) MaskUtils.getInstance().ShowMask();
+		else this.showMask();
 		stopTweens(panel);
 		tween(panel)
 			.to(SLIDE, { y: opens ? this.selectForm("in") : PANEL_AWAY })
