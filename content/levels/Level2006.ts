@@ -1,5 +1,13 @@
 import type { Picture } from "../../engine";
-import { AGES, asksFor, belongsTo, Level2006, refusesAt } from "../../game/subLevelCode2/Level2006";
+import {
+	AGES,
+	asksFor,
+	belongsTo,
+	Level2006,
+	refusesAt,
+	refusesJust,
+	type Thing,
+} from "../../game/subLevelCode2/Level2006";
 import {
 	breathe,
 	cheer,
@@ -121,6 +129,17 @@ export default level(Level2006, () => {
 				)
 				.join(""),
 	);
+	/** What hangs down of them on her shoulders. */
+	const braids = picture("braids", 190, 110, () =>
+		[22, 168]
+			.map(
+				(x) =>
+					times(5, (i) => oval(x, 14 + i * 15, 17 - i * 1.6, 12, i % 2 ? "#5b3d32" : "#6f4b3d")) +
+					box(x - 11, 82, 22, 9, "#f0464d", 4) +
+					shape(`M${x - 8} 90h16l5 17h-26z`, "#5b3d32"),
+			)
+			.join(""),
+	);
 	const earrings = pulledDown(
 		picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
 		130,
@@ -142,7 +161,7 @@ export default level(Level2006, () => {
 			},
 			[
 				{ clothes: "frock", top: "pink", bottom: "pink", pattern: "flowers" },
-				{ head: "girl" },
+				{ head: "girl", wears: braids },
 				{ hat: icon("hibiscus", 90) },
 				{ holds: icon("lipstick", 80) },
 			],
@@ -211,7 +230,7 @@ export default level(Level2006, () => {
 				{ shoes: "white" },
 				{ holds: shuttlecock },
 			],
-			["当妈了！今天陪孩子踢毽子！", "踢毽子我赢了，孩子哭着写作业。"],
+			["当妈了！陪孩子踢毽子，再踢球！", "踢毽子我赢了，孩子哭着写作业。"],
 			"留给当了妈的我！",
 		],
 		[
@@ -341,6 +360,93 @@ export default level(Level2006, () => {
 		"这个不配我的舞步！",
 	] as const;
 
+	/** What comes close to what she needs: she says why it isn't that. */
+	const CLOSE: readonly Partial<Record<Thing, string>>[] = [
+		{
+			公主裙: "裙子太长啦，会踩到！",
+			背带裤: "不要裤子！要裙子！",
+			花衬衫: "这是奶奶穿的！",
+			马尾辫: "我头发少，扎不成一大把！",
+			小皮鞋: "我有小黄鞋啦！",
+			帆布鞋: "我有小黄鞋啦！",
+			大红花: "这朵花比我的脸还大！",
+			毽子: "我还不会踢！",
+			礼花: "砰的一声，我怕！",
+		},
+		{
+			花裙子: "三岁穿的，早穿不下了！",
+			公主裙: "老师说了，今天不演公主！",
+			麻花辫: "两根小辫？我都八岁了！",
+			小皮鞋: "小皮鞋咯噔响，台下光听鞋了！",
+			球鞋: "这么大一双，是妈妈的吧？",
+			话筒: "我嗓门大，不用话筒！",
+			毕业证书: "我才二年级，还毕不了业！",
+			大红花: "得了第一名，才戴大红花！",
+			红绸带: "这可不是红领巾！",
+			毽子: "上台呢，不能踢毽子！",
+			化妆品: "涂了嘴，就不敢张嘴念了！",
+		},
+		{
+			花裙子: "小时候的裙子，穿不下啦！",
+			礼服裙: "这是婚纱吧？我才毕业！",
+			麻花辫: "今天不编，要放下来！",
+			马尾辫: "今天不扎，要放下来！",
+			卷发: "烫头？老师还在呢！",
+			高跟鞋: "高跟鞋？我还不会走呢！",
+			帆布鞋: "公主可不穿帆布鞋！",
+			黑鞋: "黑的太老气，我要红的！",
+			朗诵稿: "稿子小学就念完了！",
+			礼花: "学校里不让放礼花！",
+			大红花: "今天领的是证，不是花！",
+		},
+		{
+			公主裙: "公主当过了，今天当新娘！",
+			长发: "不要直的，要卷的！",
+			大妈烫: "大妈烫？我还没当妈呢！",
+			小皮鞋: "鞋跟太矮，够不着新郎！",
+			化妆品: "再化，新郎就认不出我了！",
+			头花: "戴小花？我又不是三岁！",
+			大红花: "这么大一朵，都看不见我了！",
+			红绸带: "我结婚，又不是剪彩！",
+			话筒: "别给我，我会唱一晚上！",
+		},
+		{
+			公主裙: "播新闻的，没有公主！",
+			礼服裙: "播新闻的，没有新娘！",
+			长发: "太长了，会挡住话筒！",
+			卷发: "头发一大，镜头装不下！",
+			大妈烫: "大妈烫？我还没当妈呢！",
+			高跟鞋: "要站两个小时，鞋跟别太高！",
+			小皮鞋: "穿正装，哪能配红鞋！",
+			朗诵稿: "稿子早就背熟了！",
+			化妆品: "妆化好了，嘴都不敢动！",
+		},
+		{
+			背带裤: "这是我八岁穿的！",
+			花衬衫: "花衬衫？过四十年再穿！",
+			短发: "短发月月要剪，没空！",
+			卷发: "大波浪？孩子一抓就散！",
+			长发: "长头发？孩子拽着不放！",
+			马尾辫: "扎起来？孩子拽着不放！",
+			帆布鞋: "这是我八岁穿的，早挤脚了！",
+			小皮鞋: "穿皮鞋踢球？鞋先飞了！",
+			黑鞋: "穿皮鞋踢球？鞋先飞了！",
+			老年布鞋: "布鞋？我还没退休呢！",
+			化妆品: "化给谁看？孩子只看毽子！",
+		},
+		{
+			花裙子: "三岁穿的，腰塞不进去了！",
+			公主裙: "公主？公主早退休了！",
+			大妈烫: "当妈那会儿，早烫过了！",
+			头花: "这朵太小，领舞要戴大的！",
+			球鞋: "球鞋太硬，我要软的！",
+			帆布鞋: "这双太小，我要软的！",
+			高跟鞋: "穿这个跳？先叫救护车！",
+			话筒: "我用脚领舞，不用嘴！",
+			毽子: "踢毽子？腰不答应！",
+		},
+	];
+
 	return {
 		row: {
 			configId: 2006,
@@ -381,6 +487,9 @@ export default level(Level2006, () => {
 					[page + 1, [`${page + 1}`, wish]],
 					[LIFE.length + page + 1, [`${page + 1}`, yes]],
 					[refusesAt(page), [`${page + 1}`, REFUSALS[page]]],
+					...(Object.entries(CLOSE[page]) as [Thing, string][]).map(
+						([thing, text]) => [refusesJust(page, thing), [`${page + 1}`, text]] as const,
+					),
 					...WISHES[page].map((text, place) => [asksFor(page, place), [`${page + 1}`, text]] as const),
 					...LIFE.map(([, , , , , whose], age) => [belongsTo(page, age), [`${page + 1}`, whose]]),
 				]),

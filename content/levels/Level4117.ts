@@ -137,7 +137,7 @@ export default level(Level4117, () => {
 			) +
 			line("M84 396L60 406M146 396L170 406M115 384V404", "#2f7fb0", 5),
 	);
-	/** A twig as it lies in the tray; two of them, with or without blossom, on the head of a tree. */
+	/** A twig as it lies in the tray, thirsty; two of them, with or without blossom, on the head of a tree. */
 	const twig = (hasBlossom = false) =>
 		line("M10 92Q40 70 88 10M40 66L22 40M58 48L86 44", "#8a5a35", 9) +
 		[
@@ -148,7 +148,9 @@ export default level(Level4117, () => {
 			[38, 62],
 		]
 			.map(([x, y], i) =>
-				hasBlossom && i % 2 === 0 ? hang(icon("cherry-blossom", 46), x, y) : oval(x, y, 17, 11, "#4fae5a"),
+				hasBlossom && i % 2 === 0
+					? hang(icon("cherry-blossom", 46), x, y)
+					: oval(x, y, 17, 11, hasBlossom ? "#4fae5a" : "#a9a44a"),
 			)
 			.join("");
 	const crown = (hasBlossom: boolean) =>
@@ -229,7 +231,20 @@ export default level(Level4117, () => {
 		"gold paint",
 		"#f4b92e",
 		"#b9791a",
-		hang(icon("sparkles", 54), 60, 78) + line("M72 22L92 0", "#8a5a35", 9),
+		[
+			[36, 64],
+			[55, 64],
+			[74, 64],
+			[45, 80],
+			[64, 80],
+			[55, 96],
+		]
+			.map(
+				([x, y]) =>
+					shape(`M${x - 10} ${y - 8}h20v5q0 13 -10 13t-10 -13z`, "#fff0a8") +
+					line(`M${x - 10} ${y - 3}q0 13 10 13t10 -13`, "#a8660f", 3),
+			)
+			.join("") + line("M72 22L92 0", "#8a5a35", 9),
 	);
 	const wateringCan = picture(
 		"watering can",
@@ -330,21 +345,21 @@ export default level(Level4117, () => {
 				mo_shui: { look: greenInk, says: "青墨水一抹，全身都青了！……洗得掉吧？" },
 				men1: {
 					by: "tap",
-					hint: "一楼的虾有两根长须，脸是青的",
+					hint: "戴上长须发箍，再抹青墨水",
 					says: [["huai_ren", "青虾先生，今天真精神。请！"]],
 				},
-				yu: { look: "fish", says: "尾巴穿好了！上身还光溜溜的……" },
+				yu: { look: "fish", says: "尾巴穿好了！走路全靠蹦。" },
 				yan_liao: { look: goldPaint, says: "金粉画鳞片！一片，两片……" },
 				men2: {
 					by: "tap",
-					hint: "二楼的邻居没有腿，身上亮晶晶",
+					hint: "穿上鱼尾巴，再用金粉画鳞片",
 					says: [["huai_ren", "美人鱼小姐，怎么有股鸡腿味？请！"]],
 				},
-				shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
+				shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！就是叶子有点蔫……" },
 				shui_hu: { look: wateringCan, says: "浇点水……哇，我开花了！" },
 				men3: {
 					by: "tap",
-					hint: "三楼的邻居长叶子，渴了要喝水",
+					hint: "树枝插在头上，再用水壶浇浇",
 					says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
 				},
 				shiliu: { look: pomegranate, says: "石榴汁抹嘴上。吸血鬼嘛，懂的。" },
@@ -355,7 +370,7 @@ export default level(Level4117, () => {
 				yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
 				men4: {
 					by: "tap",
-					hint: "四楼的邻居爱喝红的，窗帘后面有什么？",
+					hint: "石榴汁抹嘴上，再拉开窗帘",
 					says: [["huai_ren", "伯爵大人！您请，您请！"]],
 				},
 			},
@@ -390,7 +405,7 @@ export default level(Level4117, () => {
 				85: ["huai_ren", "树精头上怎么没树枝？抓住！"],
 				86: ["huai_ren", "春天了，你怎么不开花？抓住！"],
 				87: ["huai_ren", "吸血鬼的嘴怎么不红？抓住！"],
-				88: ["huai_ren", "晚上了，你怎么没长牙？抓住！"],
+				88: ["huai_ren", "大白天的，哪来的吸血鬼？抓住！"],
 				61: ["ren1", "虾有两根长须，我头上光光的！"],
 				62: ["ren1", "青虾青虾，我的脸也太白了！"],
 				63: ["ren2", "人鱼哪来的两条腿？"],
@@ -398,7 +413,13 @@ export default level(Level4117, () => {
 				65: ["ren3", "头顶光秃秃的，鸟都不来！"],
 				66: ["ren3", "枝条干巴巴的，渴死树了！"],
 				67: ["ren4", "吸血鬼的嘴，哪有这么干净？"],
-				68: ["ren4", "牙还不尖……天黑了没有？"],
+				68: ["ren4", "吸血鬼晚上才出门。外面天黑了没有？"],
+				91: ["ren1", "长须有了！可哪有不青的青虾？"],
+				92: ["ren1", "全身都青了！怎么更像黄瓜？"],
+				93: ["ren2", "下半身是鱼了，上半身还是我！"],
+				94: ["ren2", "身上都是鳞片！可这两条腿……"],
+				97: ["ren4", "嘴红了！可大白天的，吸血鬼不都睡着吗？"],
+				98: ["ren4", "月亮！我的牙好痒，嘴好渴……"],
 				2001: effect("pour", "4117_water"),
 			},
 		}),

@@ -30,30 +30,36 @@ import { group, type Thing, thing } from "../scene/thing";
 export default level(Level4194, () => {
 	/** How far one page of the river is from the next. */
 	const PAGE = 752;
+	/** How far the river goes on beyond its first and its last page, for wide views. */
+	const BEYOND = 252;
 	/** The river runs along the whole way. */
-	const water = (name: string, color: string, more = "") =>
-		picture(
-			{ name: `river ${name}`, flat: true },
-			PAGE + 8,
+	const water = (name: string, color: string, more = "", beyond = 0) => {
+		const width = PAGE + 8 + 2 * beyond;
+		return picture(
+			{ name: `river ${name} ${beyond}`, flat: true },
+			width,
 			230,
 			() =>
-				box(0, 0, PAGE + 8, 230, "#7fae5a") +
-				box(0, 12, PAGE + 8, 206, "#d9b981") +
-				box(0, 22, PAGE + 8, 186, color) +
-				times(9, (i) =>
+				box(0, 0, width, 230, "#7fae5a") +
+				box(0, 12, width, 206, "#d9b981") +
+				box(0, 22, width, 186, color) +
+				times(Math.floor(width / 84), (i) =>
 					faint(0.45, line(`M${20 + i * 84} ${50 + ((i * 61) % 130)}q16 -9 32 0t32 0`, "#ffffff", 6)),
 				) +
 				more,
 		);
+	};
 	const clear = water("clear", "#5fc0ee");
+	const clearBeyond = water("clear", "#5fc0ee", "", BEYOND);
 	/** So many of it, here and there in the water. */
-	const strewn = (count: number, draw: (i: number) => string) =>
-		times(count, (i) => at(30 + (i * 700) / count, 50 + ((i * 53) % 128), draw(i)));
+	const strewn = (count: number, draw: (i: number) => string, width = 700) =>
+		times(count, (i) => at(30 + (i * width) / count, 50 + ((i * 53) % 128), draw(i)));
 	const DIRTY = [
 		water(
 			"salt",
 			"#7f9fc4",
-			strewn(14, () => shape("M0 0Q14 20 0 28Q-14 20 0 0z", "#d6e6f7")),
+			strewn(23, () => shape("M0 0Q14 20 0 28Q-14 20 0 0z", "#d6e6f7"), 700 + 2 * BEYOND),
+			BEYOND,
 		),
 		water(
 			"foam",
@@ -81,7 +87,8 @@ export default level(Level4194, () => {
 		water(
 			"soap",
 			"#a9b4e6",
-			strewn(40, (i) => disc(0, 0, 12 + (i % 5) * 6, i % 4 ? "#f4f6ff" : "#cfd6ff")),
+			strewn(68, (i) => disc(0, 0, 12 + (i % 5) * 6, i % 4 ? "#f4f6ff" : "#cfd6ff"), 700 + 2 * BEYOND),
+			BEYOND,
 		),
 	];
 	const foam = picture("foam on the hair", 190, 130, () =>
@@ -142,10 +149,11 @@ export default level(Level4194, () => {
 	/** Everybody stands on the bank; the way begins on the left. */
 	const BANK = -150;
 	const page = (number: number, ...there: readonly Thing[]) =>
-		group("", twoLooks(`shui${number}`, DIRTY[number - 1], clear).at(0, -262), ...there).at(
-			(number - 1) * PAGE,
-			0,
-		);
+		group(
+			"",
+			twoLooks(`shui${number}`, DIRTY[number - 1], number % 5 === 1 ? clearBeyond : clear).at(0, -262),
+			...there,
+		).at((number - 1) * PAGE, 0);
 
 	return {
 		row: {
@@ -162,6 +170,17 @@ export default level(Level4194, () => {
 			things: (acts) => [
 				group(
 					"content",
+					// Beneath the others: what it has beyond its own width is seen on its right only.
+					page(
+						6,
+						thing("", quilts).at(290, BANK + 60),
+						person(
+							"ke6",
+							"woman-white-hair",
+							{ clothes: "sporty", top: "red", holds: icon("folding-hand-fan", 110) },
+							{ ...acts("ke6"), idle: sulk(), dances: dance() },
+						).at(130, BANK),
+					),
 					page(
 						1,
 						person(
@@ -200,16 +219,6 @@ export default level(Level4194, () => {
 					),
 					page(4, animal("ke4", "dragon", { size: 360 }, { ...acts("ke4"), idle: shock() }).at(150, BANK)),
 					page(5, moving("ke5", rubbish, acts("ke5")).at(150, BANK - 30)),
-					page(
-						6,
-						thing("", quilts).at(290, BANK + 60),
-						person(
-							"ke6",
-							"old-woman",
-							{ clothes: "sporty", top: "red", holds: icon("folding-hand-fan", 110) },
-							{ ...acts("ke6"), idle: sulk(), dances: dance() },
-						).at(130, BANK),
-					),
 				).hidden(),
 				thing("yinfu", icon("musical-notes", 120)).at(-20, 110).hidden(),
 				person(
@@ -294,9 +303,9 @@ export default level(Level4194, () => {
 					],
 				},
 				{
-					asks: "三十床被子，我才洗到第二床！",
+					asks: "别给我东西！三十床被子，不洗完不跳舞！",
 					hint: "点一下草地上的收音机，她是领舞的",
-					found: { look: "radio", at: [-20, -110] },
+					found: { look: icon("radio", 150), at: [-30, -90] },
 					choices: [
 						{ look: "soap", says: "正好用完了！再洗三十床！" },
 						{ look: "socks", says: "还有袜子？放下，一起洗！" },

@@ -14,7 +14,7 @@ export const AGES = [
 	["花衬衫", "红绸带", "老年布鞋", "大红花"],
 ] as const;
 
-type Thing = (typeof AGES)[number][number];
+export type Thing = (typeof AGES)[number][number];
 
 /** How they lie in the bars, which tells nothing: first the clothes, and then all else. */
 const IN_BARS: readonly Thing[] = [
@@ -57,6 +57,10 @@ export const belongsTo = (page: number, age: number): number => 100 + page * AGE
 
 /** The line with which she refuses what isn't for the age of a page, counted from 0. */
 export const refusesAt = (page: number): number => 300 + page;
+
+/** The line with which she refuses just this thing at the age of a page, counted from 0: it comes close to what she needs. */
+export const refusesJust = (page: number, thing: Thing): number =>
+	400 + page * IN_BARS.length + IN_BARS.indexOf(thing);
 
 /** The line with which she asks for a thing of hers that is still missing; both count from 0. */
 export const asksFor = (page: number, place: number): number => 200 + page * 4 + place;
@@ -109,6 +113,8 @@ export class Level2006 extends PropBarFrame {
 		super.opening();
 		if (this.pages)
 			this.pages.onTurned = (page) => {
+				// What she has said at another age stays there.
+				this.hideAllduihua();
 				this.perform([showOnly(`places/place${page + 1}`)]);
 				if (this.isFound(page + 1)) this.say(CONTENT + page + 1);
 				else if (this.vainMoves.isStuck) this.say(this.wishAt(page));
@@ -132,6 +138,8 @@ export class Level2006 extends PropBarFrame {
 	protected missed({ key }: TrayItem, hit: boolean): void {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
-		this.say(this.vainMoves.isStuck ? belongsTo(this.page, ageOf(key)) : refusesAt(this.page));
+		const own = refusesJust(this.page, key as Thing);
+		if (this.vainMoves.isStuck) this.say(belongsTo(this.page, ageOf(key)));
+		else this.say(this.speakMap.has(`${own}`) ? own : refusesAt(this.page));
 	}
 }

@@ -1,6 +1,9 @@
 import { type ItemTableEntry, remark, right } from "../scripts/frames/give/itemTable";
-import { type Cue, loop, moveBy, now, say, turn } from "../scripts/frames/shared/cues";
+import { type Cue, type Cues, loop, moveBy, now, say, turn } from "../scripts/frames/shared/cues";
 import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
+
+/** From the line for a thing that completes a disguise to that for the same thing when something is still missing. */
+const HALF = 60;
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
 export class Level4117 extends StoreysFrame {
@@ -46,12 +49,16 @@ export class Level4117 extends StoreysFrame {
 				yan_liao: right(34, undefined, { skin: "lin_pian", before: [this.cheers("ren2")] }),
 			},
 			{
-				shu_zhi: right(35, "4117_16", { skin: "shu_gan" }),
+				shu_zhi: right(35, undefined, { skin: "shu_gan" }),
 				shui_hu: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
 			},
 			{
 				shiliu: right(37, "4117_17_1", { skin: "yan_jiang1" }),
-				yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
+				yueliang: right(38, "4117_17_1", {
+					skin: "yan_jiang2",
+					begins: [turn("yueliang")],
+					before: [this.cheers("ren4")],
+				}),
 			},
 		),
 		...this.doubts("ren1", 71),
@@ -67,6 +74,14 @@ export class Level4117 extends StoreysFrame {
 		loop("huai_ren", "4117_17"),
 		say(9),
 	];
+
+	/** The first half of a disguise doesn't convince him: he says so. */
+	protected sceneOf(entry: ItemTableEntry): Cues {
+		const { speakId, spineName = "" } = entry;
+		const isHalf =
+			typeof speakId === "number" && this.speakMap.has(`${speakId + HALF}`) && !!this.wishOf(spineName);
+		return super.sceneOf(isHalf ? { ...entry, speakId: speakId + HALF } : entry);
+	}
 
 	/** He is sure of himself once nothing gives him away. */
 	private cheers(who: string): Cue {
