@@ -409,6 +409,7 @@ export default level(Level4147, () => {
 				[31, ["nan3", "宝贝，我都捐给博物馆了。"]],
 				[32, ["boss", "那我呢？！"]],
 				[33, ["nan3", "您买门票，半价。"]],
+				[38, ["nan3", "光用眼看是破烂，得拿放大镜照！"]],
 				[34, effect("phone", "4147_rings")],
 				[35, effect("magic", "4147_portal")],
 				[36, effect("door", "4147_drawer")],

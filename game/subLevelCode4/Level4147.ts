@@ -146,7 +146,7 @@ export class Level4147 extends ToolkitFrame {
 			hide("nan1", "men"),
 			hear(35),
 			moveTo("chuan_song", 0.6, { scale: 0.1, angle: 360 }),
-			inTheDark(hide("scene", "chuan_song"), show("scene2")),
+			inTheDark(hide("scene", "chuan_song", "dianhua"), show("scene2")),
 			say(15, 16, 17, 18),
 			show("fdj", "fmask", "scroll", "zhuo_zi"),
 			run(() => this.looks()),
@@ -167,6 +167,12 @@ export class Level4147 extends ToolkitFrame {
 		});
 		if (loose && loose !== this.stirred) shakeHead(this.mapNode.find(LOOSE[loose]));
 		this.stirred = loose;
+	}
+
+	/** The bare eye sees nothing but junk. */
+	pressedInVain(thing: Node): void {
+		super.pressedInVain(thing);
+		if (thing.name.startsWith("junk")) this.answerBy(38);
 	}
 
 	/** The finger comes down on the glass. */
