@@ -145,8 +145,8 @@ export default level(Level4223, () => {
 		[LAST]: ["nv"],
 	};
 	const motions = Object.fromEntries(
-		// The helmet is hers.
-		steps.map(([look, plays], i) => [`4223_${i + 3}`, i < LAST ? holding(look, plays) : plays]),
+		// The rat sits at the table, and the helmet is hers.
+		steps.map(([look, plays], i) => [`4223_${i + 3}`, i < GAME ? holding(look, plays) : plays]),
 	);
 	const rests = Object.fromEntries(
 		steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat(OPEN) : ail(OPEN)]),

@@ -185,6 +185,15 @@ export default level(Level4228, () => {
 						.at(...(i < 7 ? stepAt(i) : TOP))
 						.scaled(SIZES[i] ?? 0.56),
 				).reverse(),
+				// Whoever slides comes past before him.
+				person(
+					"nan",
+					"man-blonde-hair",
+					{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
+					{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
+				)
+					.at(290, -262)
+					.scaled(0.78),
 				person(
 					"nv1",
 					"woman",
@@ -206,14 +215,6 @@ export default level(Level4228, () => {
 					.scaled(0.88)
 					.hidden(),
 				area("her legs", TOP[0], TOP[1] + 60, 170, 130).inSight(),
-				person(
-					"nan",
-					"man-blonde-hair",
-					{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
-					{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
-				)
-					.at(290, -262)
-					.scaled(0.78),
 			],
 			tray: { columns: 5 },
 			speaker: "nv1",

@@ -97,15 +97,15 @@ export default level(Level4283, () => {
 			box(100, 58, 62, 42, "#7cc0dc", 8) +
 			box(106, 40, 50, 20, "#f4f7fa", 8),
 	);
-	/** A bulb on a long cord. */
+	/** A bulb on a cord that is longer than any screen is high. */
 	const shining = picture(
 		{ name: "bulb on its cord", flies: true },
 		150,
-		560,
+		1160,
 		() =>
-			box(72, 0, 6, 440, "#7b6a5c") +
-			disc(75, 490, 66, "#fff8dc") +
-			at(75, 484, hang(icon("light-bulb", 120), 0, 0), 1, 180),
+			box(72, 0, 6, 1040, "#7b6a5c") +
+			disc(75, 1090, 66, "#fff8dc") +
+			at(75, 1084, hang(icon("light-bulb", 120), 0, 0), 1, 180),
 	);
 
 	/** What warms the water is given to her, or goes into the tub. */
@@ -161,7 +161,7 @@ export default level(Level4283, () => {
 					.inSight(),
 				thing("", board({ width: 190 })).at(180, 200),
 				thing("", toiletries).at(180, 256),
-				thing("deng stays", shining).at(208, 700).hidden(),
+				thing("deng stays", shining).at(208, 1000).hidden(),
 				thing("linyu stays", pipe).at(-10, 330).hidden(),
 				area("up", -60, 330, 260, 300),
 				thermometer("wenduji", 12).at(325, 60),
@@ -237,7 +237,7 @@ export default level(Level4283, () => {
 					plays: shock({ thing: null }),
 					lands: { at: [100, -40], size: 110 },
 					hint: "热得快，放进浴缸",
-					says: "热得快！……我也快！我先把脚缩一缩！",
+					says: "热得快！\n我的脚，缩得更快！",
 				},
 
 				chuanglian: {

@@ -59,13 +59,14 @@ export class Level4283 extends ItemTableFrame {
 	/** The last thing is out of the tray, and it is no thing of hers. */
 	protected readonly asksFor = { chuanglian: 24 };
 	protected closing = [
-		hide("huo_miao"),
+		// Its neck ends where the tray was.
+		hide("huo_miao", landingOf("penhuo")),
 		moveBy("nan", 0.3, { x: -30 }),
 		loop("nan", "4283_15"),
 		say(14),
 		loop("nv", "4283_15"),
 		say(20),
-		hide("chai", landingOf("diancilu"), landingOf("penhuo")),
+		hide("chai", landingOf("diancilu")),
 		show("meimei"),
 		say(22),
 	];

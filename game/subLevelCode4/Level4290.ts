@@ -45,6 +45,8 @@ export class Level4290 extends ItemTableFrame {
 		xigua: right(21, "4290_13"),
 		zhongyao: losing(5, "4290_15", { warns: 25 }),
 	});
+	/** Nobody thinks of a flower by himself when something burns. */
+	protected readonly asksFor = { hua: 28 };
 	protected closing = [loop("nan", "4290_14"), say(4), say(22), once("nv", "4290_14")];
 	/** The pot makes room for her. */
 	protected loss = [
