@@ -69,6 +69,15 @@ export default level(Level4034, () => {
 			disc(86, 130, 16, "#a8661f") +
 			disc(84, 132, 13, "#ffdcbf"),
 	);
+	const shortSkirt = picture(
+		"short skirt",
+		150,
+		120,
+		() =>
+			shape("M40 16H110L144 100Q75 122 6 100z", "#46a4fb") +
+			line("M56 34L40 104M75 34V110M94 34L110 104", "#2f83d2", 5) +
+			box(36, 6, 78, 18, "#6b438b", 6),
+	);
 	/** More holes than wool. */
 	const lace = (width: number, height: number) =>
 		picture(
@@ -273,7 +282,7 @@ export default level(Level4034, () => {
 					hint: "大棉裤，蹲得下也坐得下",
 					asks: "要坐小板凳，下面穿什么？",
 					choices: [
-						{ look: "dress", says: "短裙配小板凳……站着吃吧。" },
+						{ look: shortSkirt, says: "短裙配小板凳……站着吃吧。" },
 						{ look: thick, says: "大棉裤，蹲得下，站得起！" },
 					],
 				},

@@ -38,13 +38,13 @@ export default level(Level4046, () => {
 		196,
 		() => shape("M46 0H538L584 196H0z", "#b9c5e6") + shape("M58 0H526L562 176H22z", "#dfe6f7"),
 	);
-	/** Two logs hold it all; his heels lie on the upper one. */
-	const footboard = picture("foot of the bed", 620, 120, () =>
+	/** A log and a broad plank hold it all: her feet don't show below. */
+	const footboard = picture("foot of the bed", 620, 170, () =>
 		[
-			box(0, 0, 44, 116, "#6f4a30", 14) + box(6, 4, 10, 104, "#a8744a", 5),
-			box(576, 0, 44, 116, "#5d3c26", 14) + box(582, 4, 10, 104, "#8f5f3c", 5),
+			box(0, 0, 44, 168, "#6f4a30", 14) + box(6, 4, 10, 156, "#a8744a", 5),
+			box(576, 0, 44, 168, "#5d3c26", 14) + box(582, 4, 10, 156, "#8f5f3c", 5),
 			box(26, 26, 568, 40, "#8f5f3c", 18) + box(34, 30, 552, 11, "#bd8558", 5),
-			box(26, 74, 568, 30, "#6f4a30", 14),
+			box(26, 74, 568, 84, "#6f4a30", 14),
 		].join(""),
 	);
 	const TRAINERS = toned(icon("running-shoe", 110), "#e8352f", 0.62);
@@ -140,7 +140,7 @@ export default level(Level4046, () => {
 				)
 					.at(-150, -372)
 					.scaled(1.22),
-				thing("", footboard).at(-150, -322).scaled(0.8),
+				thing("", footboard).at(-150, -342).scaled(0.8),
 				thing("beizi", coverlet({ width: 450, height: 320, color: "#7599d6" })).at(-150, -172),
 				thing("shouji0", openBook).at(262, -300),
 				thing("shouji", icon("mobile-phone", 100)).at(262, -286).hidden(),

@@ -290,8 +290,8 @@ export default level(Level4066, () => {
 				fresh: {
 					look: "glass-of-milk",
 					onto: ["niunai", "xiaomei"],
-					hint: "架子上那盒牛奶，味道不对",
-					says: [["xiaomei", "那盒牛奶比宝宝还大三岁！喝新鲜的。"]],
+					hint: "架子上那瓶牛奶，味道不对",
+					says: [["xiaomei", "那瓶牛奶比宝宝还大三岁！喝新鲜的。"]],
 				},
 				fan: {
 					look: "folding-hand-fan",

@@ -280,7 +280,8 @@ export default level(Level4092, () => {
 					.hidden(),
 				thing("door1", door(gate)).at(175, 60),
 				thing("", BULBS).at(180, 432),
-				thing("", icon("musical-notes", 92)).at(-22, 240).turned(-8),
+				// Between him and the door.
+				thing("notes", icon("musical-notes", 92)).at(-22, 240).turned(-8),
 				thing("", icon("musical-note", 62)).at(342, 236),
 				thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
 					.at(180, 330)

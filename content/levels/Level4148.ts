@@ -343,9 +343,9 @@ export default level(Level4148, () => {
 						.holding(
 							shown("skates", pair("roller-skate"), 0, 22),
 							shown("heels", pair("high-heeled-shoe"), 0, 22),
-							shown("white", skirt("#cfd8e6"), 0, 74),
-							shown("red", skirt("#f0464d"), 0, 74),
-							shown("pink", skirt("#ffb3c7"), 0, 74),
+							shown("white", skirt("#cfd8e6"), 0, 74).scaled(1.24, 1.04),
+							shown("red", skirt("#f0464d"), 0, 74).scaled(1.24, 1.04),
+							shown("pink", skirt("#ffb3c7"), 0, 74).scaled(1.24, 1.04),
 							shown("shoes", hung, 0, 150),
 							shown("prize", prize, 0, 150),
 							thing("helmet", rustyHelmet).at(0, 367),

@@ -27,7 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4155, () => {
 	const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
@@ -331,6 +331,8 @@ export default level(Level4155, () => {
 		...itemScene(Level4155, {
 			place: nightRoom,
 			things: (acts) => [
+				// The photograph on the wall.
+				area("photo", 197, 670, 170, 200),
 				// What a hand holds lies over its neighbour: above it on the left, below it on the right.
 				[...HANDS.keys()]
 					.sort((a, b) => (a < 6 || b < 6 ? a - b : b - a))
@@ -419,6 +421,7 @@ export default level(Level4155, () => {
 				homework: { look: "memo", hint: "让它写两个字，看它抖不抖", says: "这字抖的……是冷，还是不会写？" },
 				pillow: { by: "tap" },
 				drawer: { by: "tap" },
+				photo: { by: "tap" },
 				"kettle>cup": {},
 				"pot>mug": {},
 				kettle: {
@@ -435,6 +438,7 @@ export default level(Level4155, () => {
 			voices: { ren: "oldWoman", left: "monster" },
 			lines: {
 				23: ["ren", "别掀被子，冷！"],
+				25: ["ren", "那是老朋友，半夜老来讨饺子吃。"],
 				24: ["ren", "今晚的枕头，怎么热乎乎的？"],
 				22: ["ren", "整瓶给？那是开水！"],
 				21: ["ren", "整壶给？会烫着手的！"],

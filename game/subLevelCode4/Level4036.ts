@@ -27,7 +27,7 @@ export class Level4036 extends ItemTableFrame {
 	protected total = 0;
 	readonly slots = "cai";
 	readonly refusals = { nv: 30, "nv>": 32, ">gouliang": 33, ">gou": 33 };
-	protected follows = [this.remindsOf(DISHES, "nv", 27)];
+	protected follows = [this.remindsOf(DISHES - 1, "maojin", 28), this.remindsOf(DISHES, "nv", 27)];
 	config = itemTable("", {
 		baicai: right(2),
 		zhuti: right(3),

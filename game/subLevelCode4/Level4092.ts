@@ -1,5 +1,17 @@
 import type { SelectTableEntry } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, moveTo, once, say, show, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	keepInSight,
+	lookAt,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** The steps for his head, and the one whose wrong cards no disguise survives: a wrong body is seen at once. */
@@ -14,7 +26,7 @@ export class Level4092 extends MakeoverFrame {
 	protected readonly model = "ss";
 	protected intro = [say(1, 2)];
 	json = [
-		this.gift("1", wear("js", "glad"), loop("js", "idle4092_2"), say(3)),
+		this.gift("1", wear("js", "glad"), loop("js", "idle4092_2"), keepInSight("js"), say(3)),
 		this.gift("2", hear(12), once("js", "4092_3"), hide("js"), show("ss"), say(4)),
 		this.step(SMELL, 0, { 香水: "perfume", 大蒜: "garlic", 臭奶酪: "stink" }),
 		this.step(HAIR, 2, { 大葱: "leek", 辣椒: "chili", 菠萝叶: "leaves" }),
@@ -29,6 +41,7 @@ export class Level4092 extends MakeoverFrame {
 		loop("wandou", "salutes"),
 		moveTo("wandou", 0.5, { x: 270, y: -330, scale: 0.7 }),
 		show("party"),
+		lookAt("notes"),
 		loop("ss", "idle2"),
 		say(11, 15, 16),
 	];

@@ -27,6 +27,7 @@ export class Level4103 extends ToolTrayFrame {
 		// Whoever meant the water on the finger hears why it's still there.
 		棉花: { ...TOOLS_4103.棉花, after: [either(() => this.isWet, [say(18)])] },
 		crab: remark(15),
+		towel: remark(19),
 	};
 	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
 	protected loss = [show("close"), loop("manicurist", "scolds"), say(3)];

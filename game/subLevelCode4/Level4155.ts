@@ -5,6 +5,7 @@ import {
 	itemTable,
 	losing,
 	opens,
+	remark,
 	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
@@ -46,6 +47,7 @@ export class Level4155 extends MapStepFrame {
 		homework: gift("homework", 17),
 		pillow: does(moveBy("pillow", 0.2, { y: 46 })),
 		drawer: opens("drawer"),
+		photo: remark(25),
 		"kettle>cup": does(hear(18), hide("cup")),
 		"pot>mug": does(hear(18), hide("mug")),
 		kettle: losing(3, "shakes", { warns: 21, begins: [hear(18), loop("ren", "shocked")] }),

@@ -15,7 +15,9 @@ export const leeks = (side = 150): Picture =>
 						`M${x} 88L${x - 18} 8M${x} 88L${x + 4} 4M${x} 88L${x + 22} 14`,
 						i % 2 ? "#4f9a3f" : "#6fb558",
 						11,
-					) + line(`M${x} 142V84`, "#f4f7e4", 15)
+					) +
+					line(`M${x} 141V84`, "#b9c98f", 19) +
+					line(`M${x} 141V84`, "#f4f7e4", 13)
 				);
 			}) + box(36, 104, 74, 14, "#e23b3b", 6),
 			side / 150,
