@@ -310,7 +310,7 @@ export default level(Level4208, () => {
 					look: loud("cup-with-straw"),
 					plays: drink,
 					hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
-					says: "噗滋——嗝！……他翻了个身，没事。",
+					says: "噗滋——嗝！……他呼噜都没停，没事。",
 				},
 				luyinji: {
 					look: "radio",

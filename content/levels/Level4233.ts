@@ -133,6 +133,16 @@ export default level(Level4233, () => {
 				);
 			}).join(""),
 	);
+	/** As on any parcel. */
+	const strips = picture(
+		"cross of tape",
+		200,
+		170,
+		() =>
+			shape("M82 4l9 6l9 -6l9 6l9 -6V166l-9 -6l-9 6l-9 -6l-9 6z", "#e2a94a") +
+			shape("M4 62l6 9l-6 9l6 9l-6 9H196l-6 -9l6 -9l-6 -9l6 -9z", "#efbd62") +
+			line("M16 70H184", "#ffe1a0", 5),
+	);
 	const basket = picture(
 		"basket for two",
 		520,
@@ -317,10 +327,10 @@ export default level(Level4233, () => {
 				},
 				jiaodai: {
 					look: tape(),
-					lands: { at: [0, 387], size: 130, on: "qiu" },
+					lands: { at: [0, 412], size: 190, on: "qiu", look: strips },
 					plays: pull(),
-					hint: "球还在裂，用胶带缠紧",
-					says: [["nv2", "胶带缠三圈！现在它是个快递了。"]],
+					hint: "球还在裂，用胶带贴牢",
+					says: [["nv2", "胶带贴个十字！现在它是个快递了。"]],
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",

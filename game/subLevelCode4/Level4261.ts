@@ -39,6 +39,7 @@ export class Level4261 extends WarmingFrame {
 	});
 	readonly refusals = {
 		">mantou": 27,
+		">huaping": 29,
 		"eruanshi1>mantou": 27,
 		"eruanshi2>mantou": 27,
 		">eruanshi1": 26,
@@ -46,6 +47,8 @@ export class Level4261 extends WarmingFrame {
 	};
 	protected intro = [hear(5), wait(0.5), say(1)];
 	protected closing = [
+		// It would lie before what covers him.
+		hide("Touch/eruanshi2"),
 		say(4),
 		moveTo("nan", 0.3, { x: -110 }),
 		show("mengtou"),
