@@ -93,12 +93,20 @@ export default level(Level4056, () => {
 				thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
 				thing("", wedding).at(-255, 412),
 				thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
+				thing("nine", wallClock({ size: 120, hour: 9 }))
+					.at(258, 420)
+					.hidden(),
+				thing("six", wallClock({ size: 120, hour: 6 }))
+					.at(258, 420)
+					.hidden(),
 				// One kitchen: all of it hangs from the same line.
 				twoLooks("guizi", peeps(cupboard(LEFT), pass), cupboard({ ...LEFT, open: true })).at(-262, 205),
 				twoLooks("yigui", peeps(wardrobe(RIGHT), sleeve), wardrobe({ ...RIGHT, open: true })).at(264, 205),
 				twoLooks("chouti", peeps(cupboard(MIDDLE), page), cupboard({ ...MIDDLE, open: true })).at(0, 205),
 				thing("", cupboard({ width: 750, height: 170, doors: 4, color: PAINT })).at(0, -45),
-				thing("", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0")).at(-262, -190),
+				thing("pile", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0"))
+					.at(-262, -190)
+					.hidden(),
 				person(
 					"baobao",
 					"baby",
@@ -109,7 +117,8 @@ export default level(Level4056, () => {
 					},
 				)
 					.at(-278, -210)
-					.scaled(0.9),
+					.scaled(0.9)
+					.hidden(),
 				draggable(
 					person(
 						"nan",
@@ -240,10 +249,10 @@ export default level(Level4056, () => {
 			voices: { nan: "man", nv: "woman", baobao: "baby" },
 			lines: {
 				1: ["nan", "我上班那么累，你在家多舒服！"],
-				2: ["nv", "舒服？那我们换一天！"],
+				2: ["nv", "舒服？那换一天，围裙也换！"],
 				13: ["nv", "才干了几样就要换？！明天继续！"],
 				14: ["nan", "老婆，我错了。家务比老板还凶！"],
-				16: ["nv", "等等！家里的活，还没人接手呢！"],
+				16: ["nv", "等等！先让他有个干活的样子！"],
 				21: ["baobao", "呀！（指指柜子，又指指爸妈）"],
 				18: ["nan", "我今天不上班，给她！"],
 				19: ["nv", "我今天不管家，给他！"],

@@ -175,18 +175,19 @@ export default level(Level4270, () => {
 				xie: {
 					look: runningShoes,
 					held: runningShoes,
-					onto: "nv",
+					// To whomever they are given: she puts them on.
+					onto: ["nv", "nan"],
 					plays: sweat(),
 					hint: "跑鞋给她穿上，拉他去跑步",
-					says: "你穿跑鞋干什么？……现在去跑步？！",
+					says: "跑鞋？你穿，我看家！……我也得去？！",
 				},
 				wazi: {
 					look: "socks",
 					held: "socks",
-					onto: "nv",
+					onto: ["nv", "nan"],
 					plays: shiver(),
 					hint: "袜子也给她穿上",
-					says: "袜子都穿上了……你不是开玩笑？！",
+					says: "袜子？没味儿，你穿！……真要去跑步？！",
 				},
 				shuitong: {
 					look: "bucket",
@@ -242,7 +243,7 @@ export default level(Level4270, () => {
 				23: ["nv", "关门、抢走都没用！得让他不想吃！"],
 				24: ["nv", "鞋有了，可是磨脚……"],
 				25: ["nan", "我的鞋？新的，我从来不走路。"],
-				27: ["nan", "给我穿？我又不出门！"],
+				27: ["nv", "塞冰箱没用，给他！"],
 				21: ["nv", "给他！减肥的又不是我。"],
 				20: ["nv", "给我？……我才不饿。（咕噜——）"],
 			},

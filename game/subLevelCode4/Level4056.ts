@@ -7,7 +7,10 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
-import { front, inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, inTheDark, loop, moveTo, run, say, show, wait, wear } from "../scripts/frames/shared/cues";
+
+/** What lies about only once the day has begun. */
+const LATER = ["day"];
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends RectSceneFrame {
@@ -18,16 +21,22 @@ export class Level4056 extends RectSceneFrame {
 			from: { figure: "nv", wears: "weiqun" },
 			skin: "weiqun",
 			reply: 20,
-			after: [inTheDark(loop("nan", "idle"))],
+			after: [
+				inTheDark(
+					loop("nan", "idle"),
+					show("pile", "baobao", "nine"),
+					run(() => this.happened("day")),
+				),
+			],
 			waits: true,
 		}),
-		yifu: this.hers(4, "4056_4", { skin: "yifu" }),
+		yifu: this.hers(4, "4056_4", { skin: "yifu", appears: LATER }),
 		diannao: this.hers(5, "4056_5", { skin: "diannao", from: { figure: "nan", wears: "bao" } }),
-		huazhuangpin: this.hers(6, "4056_6", { skin: "huazhuangpin" }),
+		huazhuangpin: this.hers(6, "4056_6", { skin: "huazhuangpin", appears: LATER }),
 		guizi: { ...opens("guizi"), needs: 1, notYet: 16 },
 		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
-		wan: this.his(8, "4056_8", { skin: "wan", waits: true }),
-		saoba: this.his(9, "4056_9", { waits: true }),
+		wan: this.his(8, "4056_8", { skin: "wan", appears: LATER, waits: true }),
+		saoba: this.his(9, "4056_9", { appears: LATER, waits: true }),
 		yigui: { ...opens("yigui"), needs: 1, notYet: 16 },
 		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"] }),
 		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },
@@ -38,7 +47,7 @@ export class Level4056 extends RectSceneFrame {
 	});
 	protected intro = [wear("nv", "weiqun"), say(1), say(2)];
 	protected closing = [
-		inTheDark(moveTo("nan", 0, { x: 176 }), moveTo("nv", 0, { x: -108 })),
+		inTheDark(show("six"), moveTo("nan", 0, { x: 176 }), moveTo("nv", 0, { x: -108 })),
 		loop("nan", "4056_14"),
 		say(14),
 		loop("nv", "4056_14"),

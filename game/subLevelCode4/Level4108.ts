@@ -7,6 +7,7 @@ import {
 	moveBy,
 	moveOnto,
 	moveTo,
+	now,
 	once,
 	say,
 	show,
@@ -29,7 +30,9 @@ export class Level4108 extends StepTableFrame {
 		xiangjiao: right(4, ["4108_3", "idle"], { begins: [show("xiang_jiao")] }),
 		keleguan: right(14, ["4108_3", "idle"], { begins: [show("ke_le_guan")] }),
 		tiaoliao: right(5, undefined, { begins: [turn("tiaoliao")] }),
-		panzi: right(6, ["4108_7", "idle"], { ...inApron, before: [turn("panzi")] }),
+		panzi: this.washesUp(),
+		"qingjie>panzi": this.washesUp(6),
+		"bu>panzi": this.washesUp(6),
 		"qingjie>di_ban": this.lathers("di_ban"),
 		"qingjie>you_yan_ji": this.lathers("you_yan_ji"),
 		"qingjie>zao_tai": this.lathers("zao_tai"),
@@ -44,6 +47,14 @@ export class Level4108 extends StepTableFrame {
 		}),
 		mieshu: right(18, undefined, { begins: [start("lao_shu", "4108_14")] }),
 	});
+	readonly refusals = {
+		"zhizhuwang>di_ban": 23,
+		"zhizhuwang>you_yan_ji": 23,
+		"zhizhuwang>zao_tai": 23,
+		"zhizhuwang>lao_shu": 24,
+		chaunglian: 25,
+		tiaoliao: 26,
+	};
 	protected closing = [
 		show("ma_ma"),
 		moveTo("nv", 0.4, { x: 236 }),
@@ -52,6 +63,19 @@ export class Level4108 extends StepTableFrame {
 		loop("nv", "4108_16"),
 		say(19),
 	];
+
+	/** By hand, with the bottle or with the cloth, which others may still need. */
+	private washesUp(answerId?: number): ItemTableEntry {
+		return right(6, ["4108_7", "idle"], {
+			...inApron,
+			spineName: "nv",
+			answerId,
+			either: true,
+			stays: true,
+			before: [turn("panzi")],
+			after: [now(() => [...this.usedUp("qingjie"), ...this.usedUp("bu")])],
+		});
+	}
 
 	private lathers(what: string): ItemTableEntry {
 		return {

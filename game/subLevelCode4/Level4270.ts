@@ -26,7 +26,7 @@ export class Level4270 extends ItemTableFrame {
 	});
 	/** Who is to wear them isn't seen at first sight. */
 	protected follows = [this.remindsOf(7, "xie", 22), this.remindsOf(["xie", "shuitong", "laji"], "wazi", 24)];
-	readonly refusals = { "hanbao>nv": 20, "xie>nan": 27, "wazi>nan": 27, nv: 21 };
+	readonly refusals = { "hanbao>nv": 20, nv: 21, fridge: 27 };
 	protected closing = [
 		hear(16),
 		loop("nan", "peeps"),
