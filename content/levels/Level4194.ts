@@ -121,6 +121,16 @@ export default level(Level4194, () => {
 		-44,
 		8,
 	);
+	const straws = picture(
+		"drinking straws",
+		130,
+		140,
+		() =>
+			line("M30 132L52 44L86 20", "#e8434e", 15) +
+			line("M34 116L40 92M46 68L50 52M66 34L78 26", "#ffffff", 13) +
+			line("M78 134L92 52L122 34", "#3f9fd0", 15) +
+			line("M81 116L85 94M89 70L91 58M102 46L112 40", "#ffffff", 13),
+	);
 	const quilts = picture("heap of quilts", 210, 190, () =>
 		["#e8608c", "#5bb4ec", "#ffcb6b", "#7ed09a", "#c58be8"]
 			.map((color, i) => box(6 + ((i * 13) % 20), 150 - i * 36, 180, 40, color, 18))
@@ -254,16 +264,16 @@ export default level(Level4194, () => {
 			],
 			questions: [
 				{
-					asks: "他不要我了！呜呜呜……",
+					asks: "他不要我了！戒指也要回去了！呜呜……",
 					hint: "扮个小丑，逗她笑一笑",
 					choices: [
 						{ look: "clown-face", plays: laugh(), says: "哈哈哈！你比他还丑！我不哭了！" },
-						{ look: "ring", plays: cry, says: "戒指？他的也要回去了！哇——！" },
+						{ look: "ring", plays: cry, says: "又是戒指？更想他了！哇——！" },
 						{ look: "onion", plays: cry, says: "洋葱？更忍不住了！哇——！" },
 					],
 				},
 				{
-					asks: "我头发多，洗一次三瓶，怎么了？",
+					asks: "头发多，梳都梳不开！一洗就三瓶！",
 					hint: "头发剪短了，一滴就够洗",
 					choices: [
 						{ look: "scissors", plays: cheer, says: "咔嚓！真凉快！一滴就洗完了！" },
@@ -289,12 +299,12 @@ export default level(Level4194, () => {
 							plays: rage({ thing: icon("fire", 150) }),
 							says: "还有辣椒？！嗷——！水！水！",
 						},
-						{ look: "cup-with-straw", says: "吸管？好，这样喝得更快！" },
+						{ look: straws, says: "吸管？好，这样喝得更快！" },
 						{ look: "glass-of-milk", plays: cheer, says: "牛奶！不辣了！河还给你们。" },
 					],
 				},
 				{
-					asks: "我在这儿漂了三年，这就是我家！",
+					asks: "扫我也没用！漂到哪儿，哪儿就是我家！",
 					hint: "给垃圾一个新家：垃圾桶",
 					choices: [
 						{ look: "wastebasket", says: "给我的新房子？我这就搬！" },

@@ -8,7 +8,18 @@ const HALF = 60;
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
 export class Level4117 extends StoreysFrame {
 	protected host = "huai_ren";
-	readonly refusals = { ...IN_THE_ROOMS, huai_ren: 55, "yan_liao>ren1": 56 };
+	readonly refusals = {
+		...IN_THE_ROOMS,
+		huai_ren: 55,
+		"yan_liao>ren1": 56,
+		"yu>ren1": 101,
+		"shiliu>ren1": 102,
+		"shu_zhi>ren1": 103,
+		"shui_hu>ren1": 104,
+		"shui_hu>ren2": 105,
+		"shiliu>ren2": 106,
+		"shiliu>ren3": 107,
+	};
 	protected readonly misses = {
 		fa_gu: 81,
 		mo_shui: 82,

@@ -33,6 +33,8 @@ export class Level4194 extends SelectPanelFrame {
 				thing: "yinxiang",
 				scene: [
 					turn("shui6"),
+					// A wide view shows the last page's own water to both sides.
+					hide("shui5"),
 					show("yinfu"),
 					loop("ke6", "dances"),
 					loop("nan2", "4194_26"),
