@@ -346,7 +346,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Shows the items whose time has come, and takes away those whose time is over. */
 	protected readonly reveal = now(() => {
 		// A lost move brings nothing new, and what it has used would be remembered where it was let go.
-		if (this.isDecided) return [];
+		if (this.isDecided && !this.isWon) return [];
 		const rows = Object.entries(this.config).filter(
 			([row, { appears }]) =>
 				appears && !this.given.has(row) && !this.state.isSpent(keyOf(row)) && this.has(appears),
