@@ -39,7 +39,7 @@ class Level9911 extends ItemTableFrame {
 		left: right(undefined, undefined, { answerId: 1 }),
 		right: right(undefined, undefined, { answerId: 1 }),
 		letter: right(2, "idle", { answerId: 2, reply: 3, needs: ["left", "right"] }),
-		phone: right(undefined, undefined, { answerId: 3 }),
+		phone: right(undefined, undefined, { answerId: 3, appears: ["left"] }),
 		key: right(undefined, undefined, { answerId: 4, safeAfter: 3, early: [say(2)] }),
 		stone: losing(),
 	});
@@ -97,10 +97,12 @@ test("a table says what an item needs, what belongs together, who must not get i
 	await play.untilOpen();
 	expect([level.count, shown(), level.asked]).toEqual([2, 2, 2]);
 
+	const place = play.node("Touch/phone").position;
 	await give("phone", "nv");
 	expect(shown()).toBe(3);
 	await play.revive();
 	expect([level.count, shown(), play.node("Touch/phone").active]).toEqual([2, 2, true]);
+	expect(play.node("Touch/phone").position, "it lies where it was taken").toEqual(place);
 	await give("key");
 	await play.until("the loss", () => play.results === 2);
 	expect(level.count).toBe(2);
