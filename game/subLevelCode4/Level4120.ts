@@ -24,7 +24,7 @@ const AWAY = 800;
 /** A zombie walks through the school. Five pupils hide, each by what he does best. */
 export class Level4120 extends SelectPanelFrame {
 	protected total = 5;
-	protected select = { strip: "bg", page: { x: -PAGE }, loops: true };
+	protected select = { strip: "bg", page: { x: -PAGE }, loops: true, keepsWords: true };
 	protected intro = [
 		...this.walks(-200),
 		say(1),

@@ -22,6 +22,8 @@ type Cards = Readonly<Record<string, readonly [icon: string, line: number]>>;
 export class Level4128 extends SelectPanelFrame {
 	protected total = 6;
 	protected decidesAtLast = true;
+	/** What guests say gives them away. */
+	protected select = { keepsWords: true };
 	json = [
 		this.visit("1binggan", 31, 0, { 火龙果: ["6", 4], 矿泉水: ["7", 5], 魔方: ["8", 25] }),
 		this.visit("2dazui", 32, 1, { 臭豆腐: ["10", 6], 魔鬼辣椒: ["11", 7], 榴莲: ["12", 8] }),

@@ -27,6 +27,7 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 import { Drag } from "../scripts/toolkit/drags";
+import { isSeenAt } from "../scripts/toolkit/reach";
 import { type TouchLike, touchedNode, touchLocation } from "../scripts/toolkit/touchLike";
 import { directionOf } from "../scripts/utils/Tools";
 
@@ -63,8 +64,8 @@ export class Level4168 extends MapStepFrame {
 		laba: this.sends("laba", 9, {
 			spineName: "laba",
 			spineAnim: "shakes",
-			begins: [hear(19), this.speaks()],
-			after: [this.fallsSilent(), now(() => [this.serves(LINES.find((line) => this.front(line)) ?? [])])],
+			begins: [hear(19), now(() => [this.speaks(this.front(this.called))])],
+			after: [this.fallsSilent(), now(() => [this.serves(this.called)])],
 		}),
 		buoy: this.sends("buoy", 10),
 		bear: this.sends("bear", 11, { appears: ["bow"] }),
@@ -105,6 +106,8 @@ export class Level4168 extends MapStepFrame {
 
 	/** Which of the crocodiles has the word. */
 	private speaking = "";
+	/** The line that hears the horn. */
+	private called: readonly string[] = LINES[0];
 	/** Where the finger has come down on a thing. */
 	private pressed: Point | null = null;
 
@@ -169,6 +172,18 @@ export class Level4168 extends MapStepFrame {
 	/** A crocodile loses its appetite: as long as he can hold on. */
 	private sends(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `gets ${key}`, { safeWhile: () => this.count !== 4, warns: 17, early: [], ...more });
+	}
+
+	/** The horn calls the first line, as long as there is one, or the line to which it has been pulled. */
+	clickCall(event: TouchLike, key?: string): void {
+		const finger = touchLocation(event);
+		const isMeant = (name: string) => {
+			const one = this.mapNode.find(name);
+			return !!one && !!finger && isSeenAt(one, finger);
+		};
+		const waiting = LINES.filter((line) => this.front(line));
+		this.called = waiting.find((line) => line.some(isMeant)) ?? waiting[0] ?? [];
+		super.clickCall(event, key);
 	}
 
 	/** Nobody leaves his words to the next one. */

@@ -29,7 +29,7 @@ export class Level4290 extends ItemTableFrame {
 		return [loop("guo", calmed ? `idle${calmed}` : "idle")];
 	});
 	private hasIce = false;
-	readonly refusals = { nv: 23, "zhongyao>nan": 24, "loushao>nan": 26, "youshao>nan": 27 };
+	readonly refusals = { nv: 23, "hua>nv": 29, "zhongyao>nan": 24, "loushao>nan": 26, "youshao>nan": 27 };
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
 		loushao: right(12, "4290_3", { effID: 8, before: [hide("chillies")] }),
