@@ -284,6 +284,8 @@ export default level(Level4250, () => {
 				},
 				yifu: { look: icon("dress", 130), at: [-110, -335], onto: "nan", plays: dance() },
 				"yifu>panda": {},
+				panda: { by: "tap" },
+				zhuzi: { by: "tap" },
 				dasuan: { look: "garlic", plays: adore() },
 				yun: { by: "tap" },
 				caidao: { look: "kitchen-knife", onto: "zhuzi" },

@@ -253,6 +253,7 @@ export default level(Level4271, () => {
 				"shoutao>jing_zi": {},
 				jing_zi: { by: "tap" },
 				nanPao: { by: "tap" },
+				ma: { by: "tap" },
 				aicao: { look: "herb", plays: rage(), says: "艾草熏一熏……哎哟，它踢我！" },
 			},
 			voices: { nan: "man", huang: "oldMan" },

@@ -27,10 +27,8 @@ export class Level4250 extends ItemTableFrame {
 		"caidao>": 23,
 		"caidao>nan": 23,
 		"dasuan>nan": 24,
-		">panda": 28,
 		panda: 28,
 		"caidao>panda": 23,
-		">zhuzi": 30,
 	};
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
@@ -56,6 +54,8 @@ export class Level4250 extends ItemTableFrame {
 		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi", "panda")], speakId: 27 },
 		// It sits on him, but isn't him.
 		"yifu>panda": remark(29),
+		panda: remark(28),
+		zhuzi: remark(30),
 	});
 	/** The last of them would rather fly. */
 	protected readonly asksFor = { xiandan: 25 };

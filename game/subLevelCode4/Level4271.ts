@@ -59,6 +59,7 @@ export class Level4271 extends ItemTableFrame {
 		"shoutao>jing_zi": remark(28),
 		jing_zi: remark(32),
 		nanPao: remark(33),
+		ma: remark(36),
 		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: [loop("nan", "kicked")] }),
 		aicao: losing(18, "4271_15", {
 			warns: 31,
@@ -67,7 +68,7 @@ export class Level4271 extends ItemTableFrame {
 		}),
 	});
 	protected readonly asksFor = { "hongshu>nanPao": 33 };
-	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30, ">ma": 36 };
+	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30 };
 	protected closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),
