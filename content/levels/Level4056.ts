@@ -92,7 +92,7 @@ export default level(Level4056, () => {
 				motto("家和万事兴", "old"),
 				thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
 				thing("", wedding).at(-255, 412),
-				thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
+				thing("eight", wallClock({ size: 120, hour: 8 })).at(258, 420),
 				thing("nine", wallClock({ size: 120, hour: 9 }))
 					.at(258, 420)
 					.hidden(),
@@ -175,7 +175,7 @@ export default level(Level4056, () => {
 					.at(60, -410)
 					.hidden(),
 			],
-			tray: { columns: 5, cell: 110 },
+			tray: { columns: 4, cell: 110 },
 			items: {
 				weiqun: {
 					look: apron(),
