@@ -1,6 +1,7 @@
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import {
+	type Cue,
 	type Cues,
 	hide,
 	loop,
@@ -15,6 +16,9 @@ import {
 	start,
 	turn,
 } from "../scripts/frames/shared/cues";
+
+/** What is greasy. */
+const SURFACES = ["di_ban", "you_yan_ji", "zao_tai"];
 
 /** She has a new shirt on: dirty work waits for the apron. */
 const inApron = { needs: ["weiqun"], notYet: 21 };
@@ -64,6 +68,12 @@ export class Level4108 extends StepTableFrame {
 		say(19),
 	];
 
+	/** A tool has done its three places: the dishes need none. */
+	private spent(tool: string): Cue {
+		const isDone = () => SURFACES.every((what) => this.given.has(`${tool}>${what}`));
+		return now(() => (isDone() ? [hide(`Touch/${tool}`)] : []));
+	}
+
 	/** By hand, with the bottle or with the cloth, which others may still need. */
 	private washesUp(answerId?: number): ItemTableEntry {
 		return right(6, ["4108_7", "idle"], {
@@ -73,7 +83,6 @@ export class Level4108 extends StepTableFrame {
 			either: true,
 			stays: true,
 			before: [turn("panzi")],
-			after: [now(() => [...this.usedUp("qingjie"), ...this.usedUp("bu")])],
 		});
 	}
 
@@ -83,7 +92,7 @@ export class Level4108 extends StepTableFrame {
 			answerId: 0,
 			spineName: what,
 			stays: true,
-			begins: [sound("spray"), loop(what, "idle2")],
+			begins: [this.spent("qingjie"), sound("spray"), loop(what, "idle2")],
 		};
 	}
 
@@ -107,6 +116,7 @@ export class Level4108 extends StepTableFrame {
 			stays: true,
 			needs: [`qingjie>${what}`],
 			notYet: 20,
+			begins: [this.spent("bu")],
 			before: [...this.rubs(what), loop(what, "idle3")],
 		});
 	}

@@ -4,7 +4,8 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await give(play, "weiqun");
-	for (const spot of ["panzi", "tiaoliao"]) await play.tap(spot);
+	await play.drag("Touch/qingjie", "panzi");
+	await play.tap("tiaoliao");
 	await play.swipe("chaunglian", "right");
 	for (const tool of ["qingjie", "bu"])
 		for (const spot of ["di_ban", "you_yan_ji", "zao_tai"]) await play.drag(`Touch/${tool}`, spot);
