@@ -124,7 +124,7 @@ export class Level4232 extends ItemTableFrame {
 	speaksAs(role: string): string {
 		// Whoever only answers a touch does so himself.
 		if (!PEOPLE.includes(role)) return role;
-		const isThere = (name: string) => !!this.thing(name)?.active;
+		const isThere = (name: string) => !!name && !!this.thing(name)?.active;
 		return [role === "1" ? this.player : role, ...PEOPLE].find(isThere) ?? role;
 	}
 
