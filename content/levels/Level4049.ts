@@ -137,9 +137,9 @@ export default level(Level4049, () => {
 	});
 	const STAMP = picture(
 		"stamp",
-		190,
-		66,
-		() => box(0, 0, 190, 66, "#d8323c", 10) + box(6, 6, 178, 54, "#fff2df", 6),
+		206,
+		108,
+		() => box(0, 0, 206, 108, "#d8323c", 12) + box(7, 7, 192, 94, "#fff2df", 7),
 	);
 	/** What has been done is seen in its box: the rows are what she learns, what the house needs, and what granny gets. */
 	const DONE = [
@@ -163,7 +163,7 @@ export default level(Level4049, () => {
 		row: {
 			configId: 4049,
 			levelName: "变形记",
-			title: "城里姑娘来乡下住一周！\n学干活，修好家，孝敬奶奶",
+			title: "城里姑娘来乡下住一周！\n学干活，花钱修家，孝敬奶奶",
 			time: 160,
 			tipType: "E",
 		},
@@ -184,13 +184,13 @@ export default level(Level4049, () => {
 				group(
 					"list",
 					thing("", LIST).at(0, 0),
-					...["学干活", "修好家", "孝敬奶奶"].map((text, i) =>
+					...["学干活", "花钱修家", "孝敬奶奶"].map((text, i) =>
 						words(text, 30, [170, 36], 0x6b3a1c).at(-98, 32 - i * 32),
 					),
 					...ticks,
 					thing("in vain", STAMP)
-						.at(92, -18)
-						.holding(words("白住了", 44, [170, 54], 0xd8323c).at(0, 0))
+						.at(88, 0)
+						.holding(words("白住了", 56, [190, 80], 0xd8323c).at(0, 0))
 						.hidden(),
 				).at(172, 492),
 				thing("", board({ width: 370 })).at(175, 316),
@@ -348,14 +348,17 @@ export default level(Level4049, () => {
 				36: ["girl", "缸里有只青蛙，它先喝的。"],
 				37: ["girl", "这么多谷子，谁来收？"],
 				38: ["nainai", "八件事都办好了！像个样子！"],
-				50: ["nainai", "八件事是办好了，可她又娇气上了，白学！"],
 				39: ["nainai", "办好一半了！"],
-				40: ["girl", "我割？我只会剪刘海！"],
-				41: ["girl", "喝这个？青蛙在看我！"],
-				42: ["girl", "想让我堵墙？我这裙子很贵的！"],
+				40: ["girl", "我割？我只会剪刘海！请人割吧！"],
+				41: ["girl", "喝这个？青蛙在看我！换掉它！"],
+				42: ["girl", "让我堵墙？裙子很贵的！请师傅吧！"],
 				43: ["nainai", "关着窗，钱往哪儿花？"],
 				47: ["nainai", "风一吹，偶像的脸鼓成河豚！"],
 				48: ["nainai", "堵不住风！"],
+				27: ["nainai", "这个谁都别玩！一玩，这周就白住！"],
+				31: ["boy", "我不要！也别给她，一玩就白住了！"],
+				32: ["nainai", "别拉到我这儿！办完八件事，他俩才换！"],
+				59: ["boy", "八件事都办好了！来，换吧！"],
 				60: ["boy", "八件事办好了，我才跟你换！"],
 				...Object.fromEntries(
 					[..."一两三四五六七"].map((done, i) => [
@@ -363,11 +366,11 @@ export default level(Level4049, () => {
 						["boy", `才办好${done}件，还差${"七六五四三二一"[i]}件！`] as const,
 					]),
 				),
-				51: ["boy", "她又娇气上了，换回去也没用！只能重来一周！"],
+				51: ["boy", "这周白住了！换回去，重来！"],
 				52: ["nainai", "那碗是我的晚饭，别动！"],
 				53: ["girl", "这手机怎么划不动？……还拴着绳子！"],
 				26: ["nainai", "玩上这个，这一周就白住了！"],
-				28: ["nainai", "又娇气上了！这周白住，换回去重来吧！"],
+				28: ["nainai", "又娇气上了！这周白住！找铁蛋换回去吧！"],
 				22: ["nainai", "新电话？白花钱！线呢？被谁偷了？！"],
 				23: ["nainai", "又白花钱！……茶里怎么有药丸？"],
 				24: ["girl", "薯条！蔬菜早该长成这样。"],

@@ -221,6 +221,28 @@ export default level(Level4063, () => {
 				"#7cc6f2",
 			) + line("M6 88Q24 96 42 86M158 86Q176 96 195 88", "#ffffff", 9),
 	);
+	/** As it lies there: folded twice, with its stripes and its fringe. */
+	const FOLDED = picture(
+		"folded bath towel",
+		170,
+		112,
+		() =>
+			box(6, 58, 158, 46, "#5aa9dc", 20) +
+			box(2, 10, 162, 56, "#7cc6f2", 22) +
+			[112, 130].map((x) => box(x, 10, 9, 56, "#ffffff")).join("") +
+			[112, 130].map((x) => box(x, 66, 9, 38, "#d9ecf8")).join("") +
+			line("M26 40H98", "#a9dcf8", 5) +
+			line("M164 18h6M164 28h6M164 38h6M164 48h6M164 58h6M162 76h7M162 86h7M162 96h7", "#e4f5fc", 4),
+	);
+	/** A mussel has made them. */
+	const PEARLS = picture("string of pearls", 120, 120, () => {
+		const pearls = Array.from({ length: 14 }, (_, i) => {
+			const turn = (i / 14) * 2 * Math.PI;
+			return [60 + 45 * Math.sin(turn), 60 - 45 * Math.cos(turn)] as const;
+		});
+		const shines = pearls.map(([x, y]) => [x - 3, y - 4] as const);
+		return dots("#b9a7bd", 13, pearls) + dots("#f6ecf2", 10.5, pearls) + dots("#ffffff", 4, shines);
+	});
 	/** Grandfather's, with a patch. */
 	const SUIT = combined(icon("coat", 230), [icon("adhesive-bandage", 54), 46, -50]);
 	/** He jumps, and is thinner when he comes down. */
@@ -346,7 +368,7 @@ export default level(Level4063, () => {
 					hint: "蚌姐姐的珍珠，一戴就显白",
 					asks: "脸灰灰的，可我一擦药就过敏！",
 					choices: [
-						{ look: "prayer-beads", plays: cheer({ thing: null }), says: "蚌姐姐借的珍珠！一戴就显白。" },
+						{ look: PEARLS, plays: cheer({ thing: null }), says: "蚌姐姐借的珍珠！一戴就显白。" },
 						{ look: "lotion-bottle", says: "痒！浑身红点！" },
 						{ look: BLEACH, says: "掉色了！我是热带鱼的表弟？" },
 					],
@@ -362,7 +384,7 @@ export default level(Level4063, () => {
 				},
 				{
 					hint: "菜刀刮鱼鳞，最快",
-					asks: "一千片鱼鳞，会扎到她！天黑前要弄干净。",
+					asks: "贴了一千片假鳞，会扎到她！天黑前要弄干净。",
 					choices: [
 						{ look: "kitchen-knife", says: "唰唰唰！滑溜溜！……师傅，别切！" },
 						{ look: "sake", says: "嗝……我好像……会游泳……" },
@@ -378,7 +400,7 @@ export default level(Level4063, () => {
 						{ look: wholePerson("man-vampire", 140), plays: frightened, says: "啊——！……吓瘦了一圈！" },
 					],
 				},
-				{ hint: "他还滴着水，浴巾给他", found: { look: TOWEL, at: [40, -350], onto: "nianyujing" } },
+				{ hint: "他还滴着水，浴巾给他", found: { look: FOLDED, at: [40, -350], onto: "nianyujing" } },
 				{
 					hint: "头一回上门，总得穿件衣服",
 					found: { look: SUIT, at: [60, -330], onto: "nianyujing" },

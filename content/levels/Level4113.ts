@@ -193,8 +193,8 @@ export default level(Level4113, () => {
 					.at(160, -350)
 					.scaled(1.4),
 				on("nz", area("tou", 128, 110, 250, 268)),
-				on("nz", area("router", 265, -150, 260, 190).with(Triggers)),
-				on("nz", area("st", 150, -184, 240, 324)),
+				on("nz", area("router", 228, -235, 240, 120).with(Triggers)),
+				on("nz", area("st", 150, -170, 240, 340)),
 				person(
 					"lao_yeye",
 					"old-man",
@@ -210,6 +210,7 @@ export default level(Level4113, () => {
 				// It hangs in the room that a tall screen has more.
 				area("lamp", 223, 682, 110, 110),
 				thing("", table({ width: 210, height: 90 })).at(-45, -355),
+				area("tea table", -45, -350, 210, 100).with(Triggers).hidden(),
 				turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
 			],
 			tokens: tokens("card", card, 10),
@@ -240,6 +241,9 @@ export default level(Level4113, () => {
 				33: ["nz", "我全身都变完啦！找找别的！"],
 				35: ["lao_yeye", "窗户从前就这样！放新东西上。"],
 				34: ["lao_yeye", "这盒子？从前没有！放别的东西上。"],
+				36: ["lao_yeye", "茶几从前就这样！放新东西上。"],
+				19: ["nz", "袄子有了……可这头发，还是新潮的！"],
+				20: ["nz", "辫子有了……可这衣服，还是新潮的！"],
 				31: ["lao_yeye", "我本来就是老的！放到新东西上。"],
 			},
 		}),

@@ -444,7 +444,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备在冰箱里放什么？",
-					asks: "不许用冰箱！打开，我闻闻藏了啥！",
+					asks: "不许用冰箱！喝的没收，书我一本本翻！",
 					hint: "放什么进去，她闻一下就想关上？",
 					choices: [
 						{
@@ -466,7 +466,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备怎么藏狗？",
-					asks: "谁“汪”了一声？站着的我都看得见！",
+					asks: "谁“汪”了？柜子翻过了！别装玩具，也别送我！",
 					hint: "床下面的柜子，正好够一只小狗",
 					choices: [
 						{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },

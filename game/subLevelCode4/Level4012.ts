@@ -116,7 +116,10 @@ export class Level4012 extends ItemTableFrame {
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (!entry || !this.isNeedless(row)) return entry;
-		const speakId = row === "ji_dan" && this.othersInWok(0).length ? 41 : entry.speakId;
+		const inWok = row === "ji_dan" ? this.othersInWok(0) : [];
+		// Elsewhere they are filled with both.
+		const isWithChives = inWok.some((other) => other.startsWith("jiu_cai"));
+		const speakId = isWithChives ? 43 : inWok.length ? 41 : entry.speakId;
 		return { ...entry, speakId, begins: [now(() => this.empties)] };
 	}
 

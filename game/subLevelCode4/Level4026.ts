@@ -8,11 +8,13 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
+	answer,
 	front,
 	hide,
 	lookAt,
 	loop,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -51,13 +53,28 @@ export class Level4026 extends WayFrame {
 		nan: {
 			...does(moveTo("nan", 0.2, { x: 0, y: -1060 }), front("nan", "tiao"), loop("nan", "waits")),
 			...this.floor(9),
+			notYet: 33,
 			spineName: "nan",
-			speakId: 23,
+			after: [now(() => [answer(this.count < 11 ? 34 : 23)])],
 		},
 		tiao: { answerId: 0, appears: ["nan"], needs: 11, notYet: 22 },
 	});
-	readonly refusals = { ">shuichi": 32 };
-	protected follows = [following(11, say(19)), reminding(11, say(31))];
+	readonly refusals = {
+		">shuichi": 32,
+		// What wouldn't hold, once she has passed it.
+		"mianbao>": 30,
+		"9penzai>": 27,
+		"13huateng>": 28,
+		"chouwazi>": 29,
+	};
+	protected follows = [
+		following(10, say(35)),
+		following(
+			11,
+			now(() => [say(this.given.has("nan") ? 23 : 19)]),
+		),
+		reminding(11, say(31)),
+	];
 	protected closing = [
 		say(26),
 		front("nvzhu"),

@@ -12,6 +12,8 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
+	answer,
+	type Cue,
 	type Cues,
 	hide,
 	inTheDark,
@@ -26,6 +28,7 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 import type { Refusal } from "../scripts/frames/shared/Refuser";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
 /** What the list on the wall shows once a row has been played. */
 export const tickOf = (row: string): string => `${row} is done`;
@@ -34,10 +37,15 @@ export const tickOf = (row: string): string => `${row} is done`;
 const ALL = 8;
 /** The line with which the boy says so. Behind it are those for one thing that is done, two, and so on. */
 const WAITING = 60;
-/** And his line when all has been done in vain. */
-const IN_VAIN = 51;
+/** His lines when all is done, and when all has been done in vain. */
+const [DONE, IN_VAIN] = [59, 51];
+/** What granny says of a week that is spoilt, whatever is done with the rest of it. */
+const SPOILT = 28;
 /** What granny says of the things that aren't for her, before and after she has got hers. */
 const [FOR_HER, CONTENT] = [56, 58];
+
+/** What she was used to in the city. */
+const SPOILERS: readonly string[] = ["huazhuangpin", "diannao", "haibao"];
 
 /**
  * A girl from the city has changed places with a boy from the country for a week: what teaches her something counts, and what
@@ -76,9 +84,9 @@ export class Level4049 extends ItemTableFrame {
 		"money>baicai": this.buys("baicai", 24, 54),
 		girl: this.changesBack("girl"),
 		boy: this.changesBack("boy"),
-		// When all is done, a press on either of them is enough.
-		huan_girl: { ...this.changesBack("girl"), when: () => this.isReady },
-		huan_boy: { ...this.changesBack("girl"), when: () => this.isReady },
+		// When nothing is left to be done, a press on either of them is enough.
+		huan_girl: { ...this.changesBack("girl"), when: () => this.canEnd },
+		huan_boy: { ...this.changesBack("girl"), when: () => this.canEnd },
 	});
 	protected intro = [say(1), say(29)];
 	readonly refusals = {
@@ -90,6 +98,14 @@ export class Level4049 extends ItemTableFrame {
 		podong: 48,
 		boy: WAITING,
 		nainai: FOR_HER,
+		...Object.fromEntries(
+			SPOILERS.flatMap((key) => [
+				[`${key}>nainai`, 27],
+				[`${key}>boy`, 31],
+			]),
+		),
+		"girl>nainai": 32,
+		"boy>nainai": 32,
 		"money>girl": 57,
 		">shuihu": 55,
 		">baicai": 52,
@@ -101,13 +117,7 @@ export class Level4049 extends ItemTableFrame {
 		return [...super.landed(row), ...(isListed ? [show(tick)] : [])];
 	}
 
-	protected follows = [
-		following(4, say(39)),
-		following(
-			ALL,
-			now(() => [say(this.isSpoilt ? 50 : 38)]),
-		),
-	];
+	protected follows = [following(4, this.praise(39)), following(ALL, this.praise(38))];
 	protected closing = [...this.yearsLater("won"), say(16), say(17)];
 
 	/** Whoever goes to the other one ends the week. */
@@ -139,19 +149,37 @@ export class Level4049 extends ItemTableFrame {
 		return remark(line, { when: () => !this.given.has(row) });
 	}
 
-	/** She has learned everything, and nothing has spoilt it. */
-	private get isReady(): boolean {
-		return this.count >= ALL && !this.isSpoilt;
+	/** She has learned everything, or something has spoilt it: the two can only change back. */
+	private get canEnd(): boolean {
+		return this.count >= ALL || this.isSpoilt;
+	}
+
+	/** Nobody is praised in a week that is spoilt. */
+	private praise(line: number): Cue {
+		return now(() => (this.isSpoilt ? [] : [say(line)]));
+	}
+
+	/** Whatever is still done in such a week, granny says that it is over. */
+	protected afterOf(entry: ItemTableEntry): Cues {
+		return [...super.afterOf(entry), ...(this.isSpoilt ? [answer(SPOILT)] : [])];
+	}
+
+	/** Then it ends wherever one of the two is dragged to. */
+	protected notTaken(drop: Drop): void {
+		const { key, item } = drop;
+		if (this.isSpoilt && ["girl", "boy"].includes(key)) this.locigCommon(null, item, `huan_${key}`);
+		else super.notTaken(drop);
 	}
 
 	/** What she has got again that she was used to: nothing of this week stays with her. */
 	ruins(row: string): boolean {
-		return ["huazhuangpin", "diannao", "haibao"].includes(row);
+		return SPOILERS.includes(row);
 	}
 
 	/** The boy counts what is done: buying things may seem to be a part of it. */
 	private get waiting(): number {
-		return this.count < ALL ? WAITING + this.count : IN_VAIN;
+		if (this.isSpoilt) return IN_VAIN;
+		return this.count < ALL ? WAITING + this.count : DONE;
 	}
 
 	protected whyNot(key: string, target: Node | null): Refusal {
@@ -171,7 +199,6 @@ export class Level4049 extends ItemTableFrame {
 			answerId: 0,
 			skin: `spoilt${line}`,
 			warns: 26,
-			reply: 28,
 			before: [show("in vain")],
 		});
 	}

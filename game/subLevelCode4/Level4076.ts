@@ -1,13 +1,28 @@
+import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	closeView,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	openView,
+	run,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
+import { middleOf } from "../scripts/toolkit/reach";
+
+const TOWELS = ["red", "blue", "green"];
 
 /** What must be done before she has her bath, in this order, each with what she says when only that is left, or to a player who is stuck. */
 const CHORES = [
 	["wrench", 36],
 	["gloves", 20],
 	...["bottle", "peel", "can", "sock"].map((rubbish) => [rubbish, 28] as const),
-	...["red", "blue", "green"].map((towel) => [towel, 29] as const),
+	...TOWELS.map((towel) => [towel, 29] as const),
 	["mop>floor", 30],
 	["brush", 31],
 	["mop>foam", 32],
@@ -18,6 +33,8 @@ const CHORES = [
 /** A flooded bathroom: a plumber, then everything that a bathroom needs, and at last she may have her bath. */
 export class Level4076 extends MapStepFrame {
 	protected introWaits = false;
+	/** Where the last thing was let go, from the left. */
+	private letGo = 0;
 	protected keeps = true;
 	readonly refusals = { nv: 22, "wrench>": 24, "brush>basin": 35 };
 	config = itemTable("nv", {
@@ -33,9 +50,9 @@ export class Level4076 extends MapStepFrame {
 		peel: this.tidies(3, "ljt", { appears: 1 }),
 		can: this.tidies(3, "ljt", { appears: 1 }),
 		sock: this.tidies(3, "ljt", { appears: 1, speakId: 4 }),
-		red: this.tidies(4, "rack", { before: [show("red on the rack")] }),
-		blue: this.tidies(4, "rack", { before: [show("blue on the rack")] }),
-		green: this.tidies(4, "rack", { before: [show("green on the rack")], speakId: 5 }),
+		red: this.tidies(4, "rack", { before: this.hangs("red") }),
+		blue: this.tidies(4, "rack", { before: this.hangs("blue") }),
+		green: this.tidies(4, "rack", { before: this.hangs("green"), speakId: 5 }),
 		"mop>floor": this.tidies(5, "floor", { stays: true, waits: 1, before: [hide("floor")], speakId: 6 }),
 		brush: this.tidies(6, "toilet", { before: [loop("toilet", "idle2"), show("foam")], speakId: 7 }),
 		"mop>foam": this.tidies(7, "foam", {
@@ -81,6 +98,25 @@ export class Level4076 extends MapStepFrame {
 	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		const left = new Set(CHORES.flatMap(([what, line]) => (this.given.has(what) ? [] : [line])));
 		return row === "nv" && left.size === 1 ? [...left][0] : super.notYetOf(row, entry);
+	}
+
+	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+		if (item) this.letGo = middleOf(item).x;
+		super.locigCommon(item, nearest, key, data);
+	}
+
+	/** A towel hangs on the free hook that is nearest to where it was let go. */
+	private hangs(towel: string): Cues {
+		const hung = `${towel} on the rack`;
+		const choose = run(() => {
+			const all = TOWELS.flatMap((one) => this.thing(`${one} on the rack`) ?? []);
+			const own = this.thing(hung);
+			const free = all.filter((one) => !one.active);
+			const away = (one: Node) => Math.abs(middleOf(one).x - this.letGo);
+			const [nearest] = free.sort((a, b) => away(a) - away(b));
+			if (own && nearest) [own.x, nearest.x] = [nearest.x, own.x];
+		});
+		return [choose, show(hung)];
 	}
 
 	/** Something that belongs elsewhere. She needs her gloves first. */

@@ -1,20 +1,30 @@
-import type { Node } from "../../engine";
+import { holds, type Node } from "../../engine";
 import { does, following, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
+import { type Cue, hide, lookAt, loop, moveBy, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { middleOf } from "../scripts/toolkit/reach";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends MapStepFrame {
 	protected keeps = true;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
-	readonly refusals = { lao_yeye: 31, lamp: 32, nz: 33, st: 33, tou: 33, router: 34, window: 35 };
+	readonly refusals = {
+		lao_yeye: 31,
+		lamp: 32,
+		nz: 33,
+		st: 33,
+		tou: 33,
+		router: 34,
+		window: 35,
+		"tea table": 36,
+	};
 	config = itemTable("", {
 		tv: turned(14),
 		fan: turned(3),
 		sofa: turned(4),
 		zhuo: turned(5),
 		shou_ji: turned(15, { effID: 13 }),
-		cola: turned(7),
+		cola: turned(7, { before: [show("tea table")] }),
 		ct: turned(8, { appears: ["drawer"] }),
 		car: turned(9),
 		tou: right(10, "delighted", { spineName: "nz", skin: "tou_fa" }),
@@ -33,8 +43,34 @@ export class Level4113 extends MapStepFrame {
 		}),
 	});
 	/** By then she has put her router away. */
-	protected follows = [following(5, hide("router"))];
+	protected follows = [
+		following(5, hide("router")),
+		// Half of her is still of today.
+		following(["st"], this.unless("tou", 19)),
+		following(["tou"], this.unless("st", 20)),
+	];
 	protected closing = [lookAt("cola"), loop("nz", "delighted"), say(17), loop("lao_yeye", "plays"), say(18)];
+
+	private unless(row: string, line: number): Cue {
+		return now(() => (this.given.has(row) ? [] : [say(line)]));
+	}
+
+	/** What has no past, and lies before or beside something that has: a card on it is meant for nothing else. */
+	private get underCard(): Node | undefined {
+		const cards = this.node.descendants().filter(({ name, inPlay }) => inPlay && /^card\d+$/.test(name));
+		const places = ["router", "tea table"].flatMap((name) => this.thing(name) ?? []);
+		return places.find(
+			(place) => place.inPlay && cards.some((card) => holds(place.worldBox(), middleOf(card))),
+		);
+	}
+
+	takes(key: string, target: Node | null, data = ""): boolean {
+		return super.takes(key, target, data) && (!key.startsWith("card") || !this.underCard);
+	}
+
+	protected answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
+		return this.underCard ?? super.answering(key, refuser, beneath);
+	}
 
 	/** A card on her is meant for her: what has been changed already leaves it to the other. */
 	protected rowOf(key: string, target: Node | null, data = ""): string {
