@@ -138,7 +138,7 @@ test("a coin that will be missed only in the end is warned of as well", async ()
 	const coin = pointOf(play.node("coin1"));
 	press(coin);
 	moveTo(coin, middleSeen(play.node("dong")));
-	expect(isSaid("老鼠还在外头")).toBe(true);
+	expect(isSaid("老鼠进洞")).toBe(true);
 	moveTo(middleSeen(play.node("dong")), middleSeen(play.node("jie_fei")));
 	expect(isSaid("那是贼")).toBe(true);
 	lift(coin);
