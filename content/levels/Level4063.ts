@@ -236,12 +236,12 @@ export default level(Level4063, () => {
 	);
 	/** A mussel has made them. */
 	const PEARLS = picture("string of pearls", 120, 120, () => {
-		const pearls = Array.from({ length: 14 }, (_, i) => {
-			const turn = (i / 14) * 2 * Math.PI;
+		const pearls = Array.from({ length: 11 }, (_, i) => {
+			const turn = (i / 11) * 2 * Math.PI;
 			return [60 + 45 * Math.sin(turn), 60 - 45 * Math.cos(turn)] as const;
 		});
 		const shines = pearls.map(([x, y]) => [x - 3, y - 4] as const);
-		return dots("#b9a7bd", 13, pearls) + dots("#f6ecf2", 10.5, pearls) + dots("#ffffff", 4, shines);
+		return dots("#8f7aa6", 28, pearls) + dots("#f3e2ee", 21, pearls) + dots("#ffffff", 8, shines);
 	});
 	/** Grandfather's, with a patch. */
 	const SUIT = combined(icon("coat", 230), [icon("adhesive-bandage", 54), 46, -50]);

@@ -31,6 +31,19 @@ export async function lostBySpoiling(play: Play): Promise<void> {
 	await play.drag("boy", "girl");
 }
 
+/** Then a press on either is enough, or to drag one of them anywhere. */
+export async function lostByPressing(play: Play): Promise<void> {
+	await give(play, "haibao");
+	await play.untilOpen();
+	await play.tap("boy");
+}
+
+export async function lostByPulling(play: Play): Promise<void> {
+	await give(play, "huazhuangpin");
+	await play.untilOpen();
+	await play.drag("girl", "nainai");
+}
+
 export async function lostTooEarly(play: Play): Promise<void> {
 	await give(play, "niunai");
 	await play.untilOpen();
