@@ -271,19 +271,19 @@ export default level(Level4208, () => {
 				bacon: {
 					look: "bacon",
 					plays: sneak({ thing: icon("bacon", 80) }),
-					hint: "谁的书里画着小猪？",
+					hint: "肉干给看小猪那本书的",
 					says: "肉干夹在书里，当书签。越看越香。",
 				},
 				milk: {
 					look: "glass-of-milk",
 					plays: drink({ thing: inkBottle }),
-					hint: "谁的书里画着奶牛？",
+					hint: "牛奶给看奶牛那本书的",
 					says: "温牛奶装进墨水瓶……写作文用的，真的。",
 				},
 				strawberry: {
 					look: "strawberry",
 					plays: eat,
-					hint: "有人盯着蛋糕上那颗红的",
+					hint: "草莓给看蛋糕书的小姑娘",
 					says: "脸红？书太好看！",
 				},
 				fries: {
@@ -295,7 +295,7 @@ export default level(Level4208, () => {
 				dumpling: {
 					look: "dumpling",
 					plays: adore,
-					hint: "奶奶在看麦子，麦子能包馅",
+					hint: "奶奶在看麦子，给她饺子",
 					says: "书里写“一个饱满的故事”，嗯，猪肉馅。",
 				},
 				drumstick: {
@@ -303,7 +303,7 @@ export default level(Level4208, () => {
 					// His hand is behind his neighbour.
 					lands: { at: [-342, 196], size: 110, look: pencilPot },
 					plays: think,
-					hint: "大公鸡那本书，越看越香",
+					hint: "鸡腿给看大公鸡那本书的",
 					says: "鸡腿插在笔筒里，一点也看不出来。",
 				},
 				cup: {

@@ -141,9 +141,9 @@ export class Level4186 extends SelectPanelFrame {
 		this.gains += choice.correct ? 1 : -1;
 		const scene = [
 			hide("select", "honey", "lemon"),
+			...this.sceneOf(choice),
 			hear(choice.correct ? 30 : 31),
 			this.beats,
-			...this.sceneOf(choice),
 		];
 		if (this.gains < 0 || (isLast && !choice.correct)) this.loseComm(scene);
 		else this.perform(scene, () => this.leadOn());

@@ -38,6 +38,7 @@ const part = (name: string, line: number) =>
 
 /** While the farmer sleeps, a girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
 export class Level4202 extends ItemTableFrame {
+	protected introWaits = false;
 	protected waits = false;
 	refusals = { nan1: 31 };
 	config = itemTable("nv", {

@@ -16,7 +16,7 @@ export class Level4228 extends ItemTableFrame {
 	});
 	/** The lifeguard calls whoever has stepped up; nobody has to wait for it. */
 	private readonly calls = now(() => (this.given.size < QUEUE.length ? [meanwhile(say(4))] : []));
-	protected intro = [this.nextUp, say(15, 1, 2, 3)];
+	protected intro = [say(15, 1), this.nextUp, say(2, 3)];
 	config = itemTable("nv1", {
 		feizao: this.sends(5, 3),
 		huasa: this.sends(6, 4, { effID: 17 }),

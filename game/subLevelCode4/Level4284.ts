@@ -1,11 +1,4 @@
-import {
-	does,
-	following,
-	type ItemTableEntry,
-	itemTable,
-	remark,
-	right,
-} from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hear,
@@ -35,13 +28,17 @@ export class Level4284 extends WayFrame {
 		chazi: this.piece(8),
 		shuzhi: this.piece(9, { appears: ["niao"] }),
 		weiba: this.piece(10, { appears: ["regou"] }),
-		zhuozi: this.jumps({ appears: 9, until: ["nv"] }),
+		// The last bit is a jump.
+		zhuozi: right(14, "climb", {
+			effID: 12,
+			appears: 9,
+			before: [show("bedding"), loop("nan", "lowers")],
+		}),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 		// Whoever switches the power on now throws her off.
 		plug: remark(20),
 		socket: remark(16),
-		// Once it lies there she can as well be pulled down to it.
-		nv: this.jumps({ needs: 9, notYet: 17 }),
+		nv: remark(17),
 	});
 	protected follows = [
 		// Nobody looks at what a bird carries.
@@ -58,15 +55,4 @@ export class Level4284 extends WayFrame {
 		loop("nan", "4284_12"),
 		say(15),
 	];
-
-	/** The last bit is a jump. */
-	private jumps(more: ItemTableEntry): ItemTableEntry {
-		return right(14, "climb", {
-			answerId: 10,
-			either: true,
-			effID: 12,
-			before: [show("bedding"), loop("nan", "lowers")],
-			...more,
-		});
-	}
 }
