@@ -168,14 +168,13 @@ export default level(Level4100, () => {
 		),
 	);
 	// Whatever hides something doesn't hide all of it.
+	/** Tied in a bow, as on any shoe, and far from whatever else lies there. */
+	const LACE = "M58 66Q20 34 20 62Q22 82 58 66Q92 30 98 56Q98 80 58 66Q44 84 46 112M58 66Q76 84 72 108";
 	const laced = picture(
 		"steak with a lace",
 		128,
 		124,
-		() =>
-			markup(onPlate("cut-of-meat")) +
-			line("M92 74Q122 70 112 94Q102 112 116 120", "#8a5a18", 8) +
-			line("M92 74Q122 70 112 94Q102 112 116 120", "#ffcf4a", 5),
+		() => markup(onPlate("cut-of-meat")) + line(LACE, "#8a5a18", 8) + line(LACE, "#ffcf4a", 5),
 	);
 	const cracked = picture(
 		"eggs, one of them cracked",

@@ -210,7 +210,8 @@ export default level(Level4102, () => {
 		[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
 	const SORE = spot(458, 366);
 	const SHELLS = [spot(212, 322), spot(270, 466)];
-	const SAND = [spot(178, 208), spot(376, 180), spot(512, 270)];
+	/** They have crept under her nails, and look out beside them. */
+	const SNAILS = [spot(216, 122), spot(402, 118), spot(544, 216)];
 
 	return {
 		row: {
@@ -277,13 +278,13 @@ export default level(Level4102, () => {
 				// What has grown on it down here is as green as weed.
 				onFoot("hair", footHair("#1c7a48")),
 				onFoot("mud", mud),
-				onFoot("long nails", footNails("long")),
 				onFoot("rough nails", footNails("rough")).hidden(),
 				onFoot("smooth nails", footNails("smooth")).hidden(),
 				group(
 					"sand",
-					SAND.map(([x, y]) => thing("", icon("spiral-shell", 42)).at(x, y)),
+					SNAILS.map(([x, y]) => thing("", icon("spiral-shell", 42)).at(x, y)),
 				),
+				onFoot("long nails", footNails("long")),
 				thing("urchin", urchin).at(...SORE),
 				thing("lump", lump)
 					.at(...SORE)
@@ -323,7 +324,7 @@ export default level(Level4102, () => {
 			onto: "jiao",
 			items: {
 				指甲剪: tool("指甲剪", "long nails", "rough nails", "用指甲剪剪短脚趾甲"),
-				剔甲器: tool("剔甲器", "sand", undefined, "用剔甲器勾出趾甲缝里的沙"),
+				剔甲器: tool("剔甲器", "sand", undefined, "趾甲剪短了，用剔甲器勾走小海螺"),
 				锉刀: tool("锉刀", "rough nails", "smooth nails", "剪过的趾甲毛毛的，用锉刀磨平"),
 				剃刀: tool("剃刀", "hair", undefined, "脚毛又绿又长，用剃刀剃掉"),
 				抹布: tool("抹布", "mud", undefined, "脚背上的泥，最好擦掉"),
@@ -343,11 +344,12 @@ export default level(Level4102, () => {
 				18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],
 				3: ["wang_zi", "小姐，您跳得真特别！"],
 				4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
-				12: ["nvyou", "趾甲太长，够不着缝！"],
+				12: ["nvyou", "趾甲太长，把小海螺挡住了！"],
 				13: ["nvyou", "趾甲缝里还住着小海螺呢！"],
 				14: ["nvyou", "牡蛎叫脚毛缠住了，撬不动！"],
 				19: ["nvyou", "牡蛎糊在泥里，刀一滑就危险！"],
 				15: ["nvyou", "死皮还压在牡蛎底下呢！"],
+				22: ["nvyou", "硬刮泥巴？好疼！来点软的！"],
 				16: ["nvyou", "海胆还坐在那儿，它先来的！"],
 				17: ["nvyou", "海胆走了，留下个泡……鼓鼓的，好胀。"],
 				1001: effect("hit", "4102_kick"),

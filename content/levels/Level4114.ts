@@ -286,7 +286,7 @@ export default level(Level4114, () => {
 	/** What bothers him after each tool: the next one helps. */
 	const WISHES = [
 		"鸟搬走了！可头皮痒了十年……",
-		"啊！泡沫流进眼睛了！快冲！",
+		"啊！泡沫要流进眼睛了！快冲！",
 		"舒服！咦，我怎么只有一条眉毛？",
 		"两条了！这胡子太硬，先弄软点。",
 		"我像圣诞老人！趁软，快刮！",

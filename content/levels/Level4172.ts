@@ -364,7 +364,7 @@ export default level(Level4172, () => {
 				towel: { by: "right" },
 				thermos: { look: icon("teapot", 90), at: [-262, -318], onto: "cup" },
 				ribbon: { look: icon("ribbon", 80), at: [196, -108], onto: "cushion" },
-				pin: { look: icon("round-pushpin", 80), at: [-290, -66], onto: "paper" },
+				pin: { look: icon("pushpin", 80), at: [-290, -66], onto: "paper" },
 				saw: { look: icon("carpentry-saw", 90), at: [254, 40], onto: "tree" },
 				body: { by: "tap", says: "相机没电了，比我还累。" },
 				cup: { by: "tap", says: "面有了，热水呢？" },
@@ -382,7 +382,7 @@ export default level(Level4172, () => {
 			lines: {
 				1: ["nz", "三天，八座城，一双腿！帮我收拾！"],
 				14: ["nz", "还没背齐呢！火车，等我一分钟！"],
-				18: ["nz", "齐了！点火车，出发！"],
+				18: ["nz", "齐了！点一下火车，出发！"],
 				35: ["nz", "这件，不归这面管！"],
 				36: ["nz", "这是拿来用的，不是拿来背的！"],
 				38: ["nz", "我怎么觉得，背上空空的？"],

@@ -168,7 +168,7 @@ export default level(Level4189, () => {
 					wardrobe({ width: 230, height: 400, open: true }),
 					wardrobe({ width: 230, height: 400 }),
 				).at(252, 30),
-				thing("", desk({ width: 270, height: 150 })).at(-228, -130),
+				thing("zhuo", desk({ width: 270, height: 150 })).at(-228, -130),
 				thing("", icon("desktop-computer", 220)).at(-228, 50),
 				thing("clear", popUp)
 					.at(-224, 76)
@@ -280,6 +280,7 @@ export default level(Level4189, () => {
 				14: ["watcher", "……第一关真难。"],
 				17: ["nan", "纸篓太小，会露出来！她一眼就看见！"],
 				18: ["nan", "柜子她一定会打开看！"],
+				24: ["nan", "抽屉？她第一个翻的就是抽屉！"],
 				20: ["nan", "干净的不用藏！脏的是我身上这件！"],
 				21: ["nan", "脏衣服扔了？明天我穿什么！"],
 				22: ["nan", "脏衣服也送他？我还想要朋友！"],

@@ -162,8 +162,8 @@ export default level(Level4294, () => {
 			things: [
 				thing("", roof).at(0, 680),
 				// Others have found a home here, too.
-				thing("", icon("nest-with-eggs", 150)).at(-96, 728).with(TallOnly),
-				thing("", icon("bird", 110)).at(-216, 716).with(TallOnly),
+				thing("niao_wo", icon("nest-with-eggs", 150)).at(-96, 728).with(TallOnly),
+				thing("niao", icon("bird", 110)).at(-216, 716).with(TallOnly),
 				thing("", floor).at(0, -325),
 				twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 				// The sky looks in.
@@ -317,6 +317,7 @@ export default level(Level4294, () => {
 				21: ["nan", "给我？是她在瞪我！"],
 				22: ["nv", "一块皮不用袋子，扫走就行！"],
 				23: ["nv", "桶都满了，扫进去也装不下！"],
+				25: ["nv", "小鸟先住进来的，是邻居！"],
 				24: ["nan", "想是想修，可手里还在打游戏呢！"],
 				17: ["nan", "修好了！请朋友们来坐坐吧！"],
 				16: ["nv", "……是请我们的朋友，不是狗的！"],

@@ -7,7 +7,7 @@ export const TOOLS_4102 = toolTable({
 	小刀: tool(6, "jiao_sipi", ["剃刀", "抹布"], { notYet: [14, 19] }),
 	高跟鞋: tool(11, "jiao_sipi", [], { warns: 20, safeAfter: 10 }),
 	剃刀: tool(4, "jiao_jiaomao"),
-	刮刀: tool(7, "jiao_sipi", ["小刀"], { notYet: 15 }),
+	刮刀: tool(7, "jiao_sipi", ["抹布", "小刀"], { notYet: [22, 15] }),
 	剔甲器: tool(2, "jiao_zhijia", ["指甲剪"], { notYet: 12 }),
 	针刺: tool(9, "jiao_nongbao", ["镊子"], { notYet: 16 }),
 	指甲剪: tool(1, "jiao_zhijia", [], { effID: 1002 }),

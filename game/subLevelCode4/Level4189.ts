@@ -49,6 +49,7 @@ export class Level4189 extends WatchedTableFrame {
 		lou: 17,
 		gui: 18,
 		chuang: 19,
+		"xiezhen>zhuo": 24,
 		"gjyg>gui": 20,
 		"zyifu>lou": 21,
 		"zyifu>chuang": 22,

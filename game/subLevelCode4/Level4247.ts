@@ -70,7 +70,8 @@ export class Level4247 extends ItemTableFrame {
 		// Until he lies there.
 		wait(1),
 	];
-	protected revive = [];
+	/** Nobody wants that coin a second time; what lies on the ground lies there again. */
+	protected revive = [either(() => this._otherNode?.name === "hongbao", [hide("Touch/hongbao")])];
 
 	/** The wind takes it along. */
 	private blowsOff(wig: string): Cues {

@@ -52,6 +52,8 @@ export class Level4294 extends SpotTableFrame {
 		"4>nan": 21,
 		"7>laji": 22,
 		"6>lajitong": 23,
+		">niao": 25,
+		">niao_wo": 25,
 	};
 
 	/** Once he is at work, he no longer only thinks of it. */
