@@ -264,10 +264,10 @@ export default level(Level4174, () => {
 							shadowUnder(0, -20, 480),
 							// The load with which he sets out.
 							thing("gua", melons).at(0, 136).scaled(0.92),
-							// He has come along for the ride.
+							// She has come along for the ride.
 							person(
 								"xiao_pang_pang",
-								"boy",
+								"girl",
 								{ build: "fat", clothes: "tshirt", top: "yellow", legs: false, shadow: false },
 								{ "4174_7": cheer({ length: 2 }) },
 							)

@@ -5,7 +5,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { front, hide, loop, moveTo, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, run, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** What a guest is served. */
 const DISH = 3;
@@ -68,6 +68,7 @@ export class Level4135 extends SelectPanelFrame {
 				hide(...pieces.map((one) => `guo/${one}`)),
 				...served.map((one) => show(one)),
 				wait(0.8),
+				...(told.correct ? [run(() => this.updateTipsArray(this.turn))] : []),
 			],
 			after: [hide(...served), ...(told.after ?? [])],
 		};
@@ -80,7 +81,8 @@ export class Level4135 extends SelectPanelFrame {
 }
 /** A guest's order: "h" is what he has asked for. */
 function order(number: number, things: string): SelectQuestion {
-	const { comes = [], goes = [], ...asks } = visitor(number, null, 160);
+	// It counts only when the dish has been served.
+	const { answer: _, comes = [], goes = [], ...asks } = visitor(number, null, 160);
 	const recipe = `shipu${number}`;
 	return {
 		...asks,

@@ -47,7 +47,8 @@ export class Level4210 extends ItemTableFrame {
 		web: right(9, "4210_6"),
 		trumpet: right(10, "4210_7"),
 		balloon: right(11, "4210_8"),
-		phone: right(12, "4210_9", { spineName: "nv1" }),
+		// It is heard twice before her friend has an explanation.
+		phone: right(12, "4210_9", { spineName: "nv1", begins: [...this.puff, ...this.puff] }),
 		coat: right(13, "4210_10", { skin: "coat" }),
 		stormCloud: right(14, "4210_11"),
 		wuya: losing(15, "4210_12", { warns: 33, after: [once("nan", "4210_12"), say(16)] }),
@@ -69,7 +70,7 @@ export class Level4210 extends ItemTableFrame {
 
 	/** No excuse lasts for long. */
 	protected afterOf(entry: ItemTableEntry): Cues {
-		const again = entry.isLose ? [] : [...this.puff, this.rest("nan")];
+		const again = entry.isLose ? [] : [...(entry.begins ? [] : this.puff), this.rest("nan")];
 		return [...super.afterOf(entry), ...again];
 	}
 }
