@@ -42,6 +42,8 @@ const TREASURE = "haungjin";
 /** Grandma has lost fifteen teeth, and anything hard will do. A nurse puts it in. */
 export class Level4180 extends ItemTableFrame {
 	protected introWaits = false;
+	/** Until the tooth is in: the nurse's hands are free again while grandma talks about it. */
+	protected waits = 1.8;
 	readonly slots = "ya";
 	readonly refusals = { "menbashou>baoxiangui": 19 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("hu_shi", {
