@@ -208,7 +208,12 @@ export default level(Level4278, () => {
 			speaker: "nv",
 			onto: ["nv", "mending", "menkuang"],
 			items: {
-				tielian: { look: "chains", plays: shake(), hint: "铁链，送上架子", says: "拴狗的铁链，先请上去！" },
+				tielian: {
+					look: "chains",
+					plays: shake(),
+					hint: "铁链，送上架子",
+					says: "拴狗的铁链！轻点放……嘘，没响！",
+				},
 				gunzi: {
 					look: STICK,
 					plays: hit({ face: "happy" }),
@@ -275,11 +280,12 @@ export default level(Level4278, () => {
 				18: ["nv2", "真像！门我帮你锁好了！"],
 				17: effect("tear", "4278_cut"),
 				20: ["nv", "别吵醒他！放到上头的架子！"],
-				23: ["nv", "别拔栏杆！哐当一声，他就醒！"],
+				23: ["nv", "别拔栏杆！门一晃，他准醒！"],
 				24: ["nv", "我身上捆的、戴的、穿的，全堆上去！"],
 				25: ["nv", "剪刀别放！先给我松绑！"],
 				26: ["nv", "剪刀先留着！我这儿还有得剪！"],
 				27: ["nv", "还差一样……强盗头上，都套什么来着？"],
+				28: ["nv", "就剩鞋了！鞋得留着，我还要跑路！"],
 				22: ["nv", "纸飞机？一飞出去，准砸他头上！"],
 			},
 		}),

@@ -69,8 +69,8 @@ export class Level4232 extends ItemTableFrame {
 		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
 		paotui: this.off(9, { appears: ["dravo"], begins: [hide("paotui")] }),
-		trunk: remark(20),
-		leaves: remark(20),
+		trunk: remark(() => this.aboutTheTree),
+		leaves: remark(() => this.aboutTheTree),
 		qigan: losing(10, "fears", { warns: 17 }),
 		youyongquanLose: losing(15, "fears", {
 			warns: 18,
@@ -126,6 +126,11 @@ export class Level4232 extends ItemTableFrame {
 		if (!PEOPLE.includes(role)) return role;
 		const isThere = (name: string) => !!name && !!this.thing(name)?.active;
 		return [role === "1" ? this.player : role, ...PEOPLE].find(isThere) ?? role;
+	}
+
+	/** It bends only for whoever has something to be shot with. */
+	private get aboutTheTree(): number {
+		return this.given.has("siwa") ? 22 : 20;
 	}
 
 	/** The ring isn't safe any more, if it still hangs there. */

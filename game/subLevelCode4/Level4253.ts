@@ -21,6 +21,8 @@ export class Level4253 extends ItemTableFrame {
 		"daizi>hou2": 25,
 		"shou>hou1": 32,
 		"shou>fangxiang": 30,
+		"hou2>hou1": 33,
+		"naiShou>hou2": 37,
 		">hou1": 30,
 		">hou2": 34,
 	};
@@ -56,6 +58,8 @@ export class Level4253 extends ItemTableFrame {
 		naima: [["naiShou", 26]],
 		hou1: [
 			["shou", 31],
+			["lian", 35],
+			["nv", 36],
 			["naiShou", 27],
 		],
 	} as const;
@@ -77,15 +81,20 @@ export class Level4253 extends ItemTableFrame {
 		return entry && speakId ? { ...entry, speakId, reply: undefined } : entry;
 	}
 
-	/** Nobody sits at it, then somebody who can't drive, and at last he would learn it. */
+	/** Nobody sits at it, then somebody who can't drive, and at last he would learn it, if his nurse had nothing to object to. */
 	private get aboutTheWheel(): number {
-		if (this.count >= 11) return 27;
+		if (this.isNearlyOff) return this.wishOf("hou1") ?? 27;
 		return this.given.has("naima") ? 30 : 29;
 	}
 
-	/** The hands are hard to think of: his own, and the last one. */
+	/** The tray is empty but for the last hand, or that isn't there yet. */
+	private get isNearlyOff(): boolean {
+		return this.count >= 11 || (this.count === 10 && ["lian", "nv"].some((row) => !this.given.has(row)));
+	}
+
+	/** What doesn't lie in the tray is hard to think of, and so are the hands. */
 	protected wishOf(somebody: string): number | undefined {
-		return this.count >= 11 || !this.given.has("shou") ? super.wishOf(somebody) : undefined;
+		return this.isNearlyOff || !this.given.has("shou") ? super.wishOf(somebody) : undefined;
 	}
 
 	protected idleOf(figure: string): string {

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	front,
@@ -17,11 +17,12 @@ import {
 	together,
 	wait,
 } from "../scripts/frames/shared/cues";
+import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** A bandit has shut her in, and sleeps behind the bars: whatever she finds is heaped up above his door. */
 export class Level4278 extends ItemTableFrame {
 	readonly slots = "dui";
-	readonly refusals = {
+	refusals: Refusals = {
 		daitu: 20,
 		">langan": 23,
 		"langan>": 23,
@@ -72,6 +73,15 @@ export class Level4278 extends ItemTableFrame {
 		show("zhalan", "Touch/langan"),
 		sound("latch"),
 		say(18),
+	];
+	/** She has given all that she wears, but for her shoes. */
+	protected follows = [
+		following(
+			["yanzhao", "shenzi", "toufa", "xianglian", "siwa"],
+			run(() => {
+				this.refusals = { ...this.refusals, ">nv": 28, nv: 28 };
+			}),
+		),
 	];
 	protected loss = [wait(0.3), loop("daitu", "wakes"), say(2)];
 	protected revive = [];

@@ -75,7 +75,7 @@ export class Collision extends Component implements Item {
 		return meets(one, other);
 	}
 
-	/** While the item is carried: tells the level who would lose by it, if it were let go here. */
+	/** While the item is carried: tells the level who would lose by it, if it were let go here, or that nobody would. */
 	heldOver(finger: Point | null = null): void {
 		const isLosing = (target: Node) =>
 			target.inPlay && isWanted(this, target) && outcomeOf(this, target) === "lost";
@@ -83,7 +83,9 @@ export class Collision extends Component implements Item {
 		if (!this.triggersNode.some(isLosing)) return;
 		const [taker] = whoIsMeant(this, targetsBeneath(this, this.triggersNode), finger).takers;
 		const loser = taker && isLosing(taker) ? taker : undefined;
-		if (loser && loser !== this.loser) TriggerManager.Instance?.level.heldOver(this.brushType, loser);
+		const level = TriggerManager.Instance?.level;
+		if (loser && loser !== this.loser) level?.heldOver(this.brushType, loser);
+		if (taker && !loser) level?.heldSafely();
 		this.loser = loser;
 	}
 

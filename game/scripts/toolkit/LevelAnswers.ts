@@ -17,6 +17,8 @@ export interface LevelAnswers {
 	outcomeOf(key: string, target: Node): "safe" | "lost" | "unknown";
 	/** An item is held over a target that would lose the level by it. */
 	heldOver(key: string, target: Node): void;
+	/** An item is held over a target that may have it. */
+	heldSafely(): void;
 	/** An item has been let go: takers start their chains after this. */
 	dropped(drop: Drop): void;
 	/** A target doesn't want an item, or, where the key is empty, wants more than a tap. */

@@ -14,6 +14,7 @@ const STILL = 12;
 const SILENT: LevelAnswers = {
 	outcomeOf: () => "unknown",
 	heldOver: () => {},
+	heldSafely: () => {},
 	dropped: ({ refuser }) => shakeHead(refuser && seenOf(refuser)),
 	refuse: (_key, target) => shakeHead(seenOf(target)),
 	pressedInVain: () => {},

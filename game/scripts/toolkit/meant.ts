@@ -27,7 +27,19 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 		return { takers: [pointed] };
 	const refusers = beneath.filter((target) => refusesFor(item, target, wanting));
 	if (refusers.length) return { takers: [], refuser: foremost(item, refusers) };
-	return { takers: byNearness(item, wanting) };
+	return { takers: byNearness(item, wanting).filter((target) => !isSheltered(item, target, wanting)) };
+}
+
+/** Nobody loses by a target behind the one on which the item lies, and who may have it. */
+function isSheltered(item: Item, target: Node, wanting: readonly Node[]): boolean {
+	if (outcomeOf(item, target) !== "lost") return false;
+	const at = middleOf(item.node);
+	return wanting.some(
+		(other) =>
+			isSeenAt(seenOf(other), at) &&
+			isBefore(seenOf(other), seenOf(target)) &&
+			outcomeOf(item, other) !== "lost",
+	);
 }
 
 /**

@@ -68,6 +68,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 			thing: (name) => this.thing(name),
 			isMeantForAnother: (target) => this.isMeantForAnother(target),
 			warns: (target, line) => this.warnOf(target, line),
+			heldSafely: () => this.heldSafely(),
 			refuserOf: (item) => this.refuserOf(item),
 			dropped: (drop) => this.dropped(drop),
 		});

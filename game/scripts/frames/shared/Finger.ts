@@ -24,6 +24,8 @@ interface Touched {
 	isMeantForAnother?(target: Node): boolean;
 	/** The item would lose there: this line says so. */
 	warns?(target: Node, line: number): void;
+	/** The item may go where it is held now. */
+	heldSafely?(): void;
 	/** What refuses an item that no target takes; pictures in which nobody refuses anything have none. */
 	refuserOf?(item: Node): Node | undefined;
 	/** An item has been let go. */
@@ -75,6 +77,7 @@ export class Finger implements Hand {
 		const ending = this.touched && this.meantOf(this.touched.endings);
 		const target = ending?.to ? this.scene.thing(ending.to) : null;
 		if (target && ending?.warns && ending !== this.heldOver) this.scene.warns?.(target, ending.warns);
+		if (target && !ending?.warns) this.scene.heldSafely?.();
 		this.heldOver = ending;
 	}
 

@@ -46,6 +46,7 @@ export class Refuser {
 	private static count = 0;
 	private quietUntil = 0;
 	private readUntil = 0;
+	private isWarning = false;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -68,8 +69,19 @@ export class Refuser {
 		this.object(target, refusal);
 	}
 
-	/** Only says why not: the item is still in the player's hand. */
-	object(target: Node | null, { reason, lines = [], item }: Refusal): void {
+	/** Says why not while the item is still in the player's hand. */
+	warn(target: Node, line: number): void {
+		this.object(target, { reason: "none", lines: [line] });
+		this.isWarning = true;
+	}
+
+	/** The item isn't held any more where it was warned of, but where it may go. */
+	endWarning(): void {
+		if (this.isWarning) this.end();
+	}
+
+	/** Only says why not. */
+	private object(target: Node | null, { reason, lines = [], item }: Refusal): void {
 		const figure = target && seenOf(target);
 		if (!figure || this.level.isDecided) return;
 		const own = this.inTurn(
@@ -202,6 +214,7 @@ export class Refuser {
 	private readonly end = () => {
 		this.level.cancel(this.end);
 		this.readUntil = 0;
+		this.isWarning = false;
 		this.aside.hush();
 		this.putBack();
 		this.putBack = () => {};

@@ -123,7 +123,12 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 
 	/** While an item that would lose is held over its target, this line says why not. */
 	protected warnOf(target: Node, line: number): void {
-		this.refuser.object(target, { reason: "none", lines: [line] });
+		this.refuser.warn(target, line);
+	}
+
+	/** No warning speaks against a right place. */
+	heldSafely(): void {
+		this.refuser.endWarning();
 	}
 
 	/** Shows the refusal, or speaks of what the item has fallen on. */
