@@ -170,7 +170,7 @@ export default level(Level4135, () => {
 					},
 					{ back: { holds: fishingRod(), holdsIn: "right" } },
 				)
-					.at(150, -345)
+					.at(620, -345)
 					.scaled(1.36)
 					.hidden(),
 				RECIPES.map((sign, i) =>

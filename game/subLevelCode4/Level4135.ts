@@ -20,6 +20,7 @@ export class Level4135 extends SelectPanelFrame {
 	protected revive = [];
 	protected intro = [
 		show("laoban"),
+		moveTo("laoban", 0.6, { x: 150 }),
 		say(1),
 		say(2),
 		moveTo("guo/octopus", 0.3, { scale: 0.1 }),
