@@ -108,10 +108,10 @@ export class Level4186 extends SelectPanelFrame {
 							thing: "honey",
 							scene: [
 								hide("select", "honey", "lemon"),
-								hear(30),
-								now(() => [run(() => this.gains++), loop("bar", heart(this.gains + 1))]),
 								loop("nan", "revives"),
 								say(29),
+								hear(30),
+								now(() => [run(() => this.gains++), loop("bar", heart(this.gains + 1))]),
 							],
 						},
 					}
