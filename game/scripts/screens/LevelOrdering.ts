@@ -122,6 +122,13 @@ export class LevelOrdering extends Component {
 		this.updateItem();
 	}
 
+	/** The slider goes along when a finger scrolls the list. */
+	update(): void {
+		const { height } = this.scroll.node;
+		const hidden = this.content.height - height;
+		if (hidden > 0) this.slider.value = Math.max(0, Math.min(1, (this.content.y - height / 2) / hidden));
+	}
+
 	/** Shows the part of the list that the slider tells, after moving it by a step; its wiring's text says nothing. */
 	moveContent(slider: Slider, _text = "", step = 0): void {
 		if (step) slider.value = Math.max(0, Math.min(1, slider.value + step));

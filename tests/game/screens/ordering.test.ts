@@ -72,6 +72,10 @@ test("a level is dragged to another place, deleted, and the order reset", async 
 	const start = seen();
 	panel.moveContent(panel.slider, "", 0.5);
 	expect([panel.slider.value, seen() > start]).toEqual([0.5, true]);
+	panel.scroll.scrollTo(0, 0.25);
+	await run(0.1);
+	expect(panel.slider.value, "the finger has scrolled the list").toBeCloseTo(0.75);
+	panel.moveContent(panel.slider, "", -0.25);
 	const list = panel.scroll.node.ownWorldBox();
 	for (const [y, moves] of [
 		[list.y + list.height / 2, 0],
