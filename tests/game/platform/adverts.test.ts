@@ -409,6 +409,19 @@ it("a banner of a new width settles first, and stays away when it is hidden mean
 	expect(banner.show).toHaveBeenCalledOnce();
 });
 
+it.each(["qq", "bd"] as const)(
+	"a banner that %s first makes for a request is shown at once, whatever its width",
+	async (code) => {
+		const { adapter, advert } = install(code);
+		adapter.hideBanner({ tryDestroy: true });
+		advert(BANNER).tell("close");
+		adapter.showBanner({ width: 0.5 });
+		await pass(0.1);
+		expect(advert(BANNER).style.width).toBeCloseTo(187.5);
+		expect(advert(BANNER).show).toHaveBeenCalledOnce();
+	},
+);
+
 it.each([
 	["wx", "createInterstitialAd", 1],
 	["tt", "createInterstitialAd", 1],

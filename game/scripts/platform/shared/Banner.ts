@@ -120,11 +120,11 @@ export class Banner {
 	show(options?: BannerOptions | null, times = this.plan.again?.times ?? 0): void {
 		const { again, isShownLater } = this.plan;
 		const isNew = !this.advert;
+		const comesAgain = isNew && again && times > 0;
 		this.prepare();
 		this.isWanted = true;
 		this.forgetShowing();
-		if (isNew && again && times > 0)
-			this.forgetShowing = clock.after(again.after, () => this.show(options, times - 1));
+		if (comesAgain) this.forgetShowing = clock.after(again.after, () => this.show(options, times - 1));
 		const { advert } = this;
 		if (!advert || (isNew && isShownLater)) return;
 		const share = this.share && (options?.width || this.share);
@@ -134,6 +134,8 @@ export class Banner {
 		}
 		this.share = share;
 		attempt("the banner's style", () => Object.assign(advert.style, this.style()));
+		// The request made again finds this width, and shows the banner.
+		if (comesAgain) return;
 		this.forgetShowing();
 		this.forgetShowing = clock.after(RESTYLE_TIME, () => this.appear(advert));
 	}
