@@ -52,8 +52,10 @@ export class Level9004 extends PhysicsStageFrame {
 	private warn(): void {
 		this.playSpine(this.figure("nv"), "idle2");
 		if (this.isWarned) return;
-		this.isWarned = true;
-		this.say(2);
+		// Until she has had her say she asks again.
+		this.say(2, () => {
+			this.isWarned = true;
+		});
 	}
 
 	/** He scrubs once more at each look, and is glad of what has come off. */
