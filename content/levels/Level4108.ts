@@ -104,14 +104,37 @@ export default level(Level4108, () => {
 				)
 				.join(""),
 		);
-	const rag = (color: string) =>
-		picture(
-			`rag ${color}`,
-			90,
-			130,
-			() =>
-				line("M45 0V20", "#8d97a6", 8) + box(6, 16, 78, 108, color, 12) + box(6, 96, 78, 10, "#ffffff", 4),
-		);
+	const rag = picture(
+		"clean rag",
+		110,
+		150,
+		() =>
+			line("M55 0V20", "#8d97a6", 8) +
+			box(10, 16, 90, 112, "#ff9db8", 12) +
+			box(10, 98, 90, 12, "#ffffff", 4),
+	);
+	/** It has taken all the grease of the kitchen, and drips with it. */
+	const filthy = picture(
+		{ name: "filthy rag", tells: true },
+		110,
+		150,
+		() =>
+			line("M55 0V20", "#8d97a6", 8) +
+			shape("M12 22Q55 8 98 22L102 118Q88 132 76 116Q62 134 46 118Q28 134 8 116z", "#d98a9c") +
+			shape("M36 18Q50 60 40 118M72 18Q64 70 78 114", "#b96a7e") +
+			splash(34, 50, 22, "#6b4a1c") +
+			splash(74, 76, 25, "#7d5a20") +
+			splash(38, 98, 20, "#5a3d18") +
+			[
+				[28, 128],
+				[62, 136],
+				[88, 126],
+			]
+				.map(([x = 0, y = 0]) =>
+					shape(`M${x} ${y - 22}Q${x - 11} ${y + 4} ${x} ${y + 8}T${x} ${y - 22}z`, "#6b4a1c"),
+				)
+				.join(""),
+	);
 	const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
 	/** Clean, before it has wiped anything. */
 	const cloth = picture(
@@ -207,7 +230,7 @@ export default level(Level4108, () => {
 				thing("", counter({ width: 360, height: 190 })).at(-200, -35),
 				twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
 				twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
-				twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
+				twoLooks("mobu", filthy, rag).at(318, 146),
 				person(
 					"gong_ren",
 					"man-construction-worker",
@@ -301,7 +324,7 @@ export default level(Level4108, () => {
 					hint: "墙角有一张网",
 					says: "蜘蛛大哥，我家有无线网了。",
 				},
-				mobu: { by: "tap", hint: "三处都擦完，抹布自己也脏了，点点它", says: "抹布洗完，从灰的变回了粉的！" },
+				mobu: { by: "tap", hint: "三处都擦完，抹布自己也脏了，点点它", says: "抹布洗完了！原来它是粉的！" },
 				mieshu: {
 					look: "cheese-wedge",
 					onto: "lao_shu",
@@ -321,6 +344,7 @@ export default level(Level4108, () => {
 				24: ["nv", "别打！客客气气，请它搬家！"],
 				25: ["nv", "先别管脏，屋里黑乎乎的！"],
 				26: ["nv", "瓶子不脏，就是站不稳！"],
+				27: ["nv", "厨房擦亮了，抹布擦黑了！"],
 			},
 		}),
 	};

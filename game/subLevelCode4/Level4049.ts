@@ -82,6 +82,8 @@ export class Level4049 extends ItemTableFrame {
 		"money>dianhua": this.buys("dianhua", 22),
 		"money>shuihu": this.buys("shuihu", 23),
 		"money>baicai": this.buys("baicai", 24, 54),
+		// Granny, who stands beside it, doesn't get what was meant for it.
+		"money>bingxiang": { ...does(say(44)), stays: true },
 		girl: this.changesBack("girl"),
 		boy: this.changesBack("boy"),
 		// When nothing is left to be done, a press on either of them is enough.
@@ -117,7 +119,10 @@ export class Level4049 extends ItemTableFrame {
 		return [...super.landed(row), ...(isListed ? [show(tick)] : [])];
 	}
 
-	protected follows = [following(4, this.praise(39)), following(ALL, this.praise(38))];
+	protected follows = [
+		following(4, this.praise(39)),
+		following(ALL, this.praise(38, loop("boy", "won"), say(DONE))),
+	];
 	protected closing = [...this.yearsLater("won"), say(16), say(17)];
 
 	/** Whoever goes to the other one ends the week. */
@@ -155,8 +160,8 @@ export class Level4049 extends ItemTableFrame {
 	}
 
 	/** Nobody is praised in a week that is spoilt. */
-	private praise(line: number): Cue {
-		return now(() => (this.isSpoilt ? [] : [say(line)]));
+	private praise(line: number, ...then: Cues): Cue {
+		return now(() => (this.isSpoilt ? [] : [say(line), ...then]));
 	}
 
 	/** Whatever is still done in such a week, granny says that it is over. */

@@ -59,6 +59,8 @@ export class Level4108 extends StepTableFrame {
 		chaunglian: 25,
 		tiaoliao: 26,
 	};
+	/** It hangs on the wall by itself when everything else shines. */
+	protected readonly asksFor = { mobu: 27 };
 	protected closing = [
 		show("ma_ma"),
 		moveTo("nv", 0.4, { x: 236 }),
