@@ -304,7 +304,8 @@ export default level(Level5002, () => {
 		speech: [
 			spoken(1, "tangTalk", "八戒！那包子是给师父留的！", "man"),
 			spoken(2, "tangTalk", "法杖没丢！它能变出新郎官！", "man"),
-			spoken(3, "boyTalk", "我来成亲！新房在哪儿？", "man"),
+			spoken(3, "boyTalk", "娘子！这红盖头，路上捡的吧？", "man"),
+			spoken(14, "boyTalk", "新房在哪儿？快送我进去！", "man"),
 			spoken(4, "tangTalk", "光浇水？坑还空着，得种棵带刺的！", "man"),
 			spoken(5, "tangTalk", "种上了！……它怎么还不结果？", "man"),
 			spoken(6, "tangTalk", "新娘还缺新郎？看我的法杖！", "man"),

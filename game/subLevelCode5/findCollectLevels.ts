@@ -35,7 +35,8 @@ export class Level5001 extends FindCollectFrame {
 /** What the pilgrims say, by the numbers of their lines. */
 const SAYS = {
 	staff: 2,
-	room: 3,
+	groom: 3,
+	room: 14,
 	bare: 4,
 	planted: 5,
 	veil: 6,
@@ -120,7 +121,7 @@ export class Level5002 extends TalkingCollectFrame {
 	onDropFaZhang(): void {
 		this.state = 0;
 		this.show("tangsengfazhang", false);
-		this.say(SAYS.staff, SAYS.room);
+		this.say(SAYS.staff, SAYS.groom);
 		this.showAni("tang", "5002_5", "idle", () => {
 			this.show("tangsengfazhang");
 			GameApp.audioManager.playEffect("5002_2");
