@@ -107,6 +107,8 @@ export function sharedDoor(
 						return [
 							[`own${turn}`, worn(own)],
 							[`other${turn}`, worn(own ? 0 : 1)],
+							// In the end it is held up, wherever it was put on.
+							[`slip${turn}`, { holds: icon(share[own ? 0 : 1], SIZES.holds) }],
 						];
 					}),
 				),

@@ -12,9 +12,6 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** The first pair comes so much slower: she is still talking, and the player looks for what he can press. */
-const FIRST = 0.4;
-
 /** What stands beside the way once she has picked it, by its turn. */
 const SEEN: Readonly<Record<number, string>> = { 2: "bath", 4: "sled", 7: "snowman", 10: "stew" };
 
@@ -25,6 +22,7 @@ export class Level4151 extends DoorChoiceFrame {
 	readonly remarks = { right: 5 };
 	protected pace = "tiring" as const;
 	protected goesOn = "door" as const;
+	protected startsSlowly = true;
 	/** Who hasn't picked anything yet hears that he has to. */
 	protected intro = [say(1), either(() => this.count === 0 && this.nowCorr === null, [say(21)])];
 	protected closing = [
@@ -46,13 +44,7 @@ export class Level4151 extends DoorChoiceFrame {
 	protected opening(): void {
 		this.hideMask();
 		this.startDoor();
-		if (this.door) this.door.timeScale *= FIRST;
 		this.perform(this.intro);
-	}
-
-	protected nextPair(): void {
-		if (this.count === 0 && this.door) this.door.timeScale /= FIRST;
-		super.nextPair();
 	}
 
 	/** The bath warms her for good. */

@@ -30,6 +30,8 @@ export class Level4183 extends DoorChoiceFrame {
 	protected tells = false;
 	protected pace = "slow" as const;
 	protected goesOn = "door" as const;
+	/** There is something else to find in the room first. */
+	protected startsSlowly = true;
 	/** What is said after these turns, while the other thing in the room hasn't been found. */
 	protected missing: Readonly<Record<number, number>> = { 3: 8, 7: 9 };
 	isStepAnswer = true;
@@ -48,6 +50,8 @@ export class Level4183 extends DoorChoiceFrame {
 	protected loss = this.sulking(7, 3, 4);
 	private firstIsLeft = false;
 	private isFound = false;
+	/** The last turn in which they got each other's things. */
+	private mixedUp = 0;
 
 	/** Each of them has what is his, and then both are where that leads. */
 	protected ending(here: number, there: number): Cues {
@@ -62,13 +66,19 @@ export class Level4183 extends DoorChoiceFrame {
 		];
 	}
 
-	/** They say what they have got wrong, and what else there was to find. */
+	/** They hold up what they have got wrong, for later things may hide it, and say what else there was to find. */
 	protected sulking(unfound: number, ...wrong: number[]): Cues {
 		return [
 			hide("men"),
 			loop("nv1", "idle3"),
 			loop("nv2", "idle3"),
-			now(() => [say(...(this.errorCount ? wrong : []), ...(this.isFound ? [] : [unfound]))]),
+			now(() => {
+				const slip = `slip${this.mixedUp}`;
+				return [
+					...(this.errorCount ? [wear("nv1", slip), wear("nv2", slip), say(...wrong)] : []),
+					...(this.isFound ? [] : [say(unfound)]),
+				];
+			}),
 			wait(1.5),
 		];
 	}
@@ -94,7 +104,9 @@ export class Level4183 extends DoorChoiceFrame {
 	protected react(pick: boolean | null): void {
 		const got = `${pick ? "own" : "other"}${this.count}`;
 		this.perform([wear("nv1", got), wear("nv2", got)]);
-		if (!pick) this.perform([meanwhile(...this.both("puzzled"), wait(1.2), ...this.both("idle"))]);
+		if (pick) return;
+		this.mixedUp = this.count;
+		this.perform([meanwhile(...this.both("puzzled"), wait(1.2), ...this.both("idle"))]);
 	}
 
 	protected comment(): Cues {

@@ -28,6 +28,8 @@ const LEAVES = "BONE_NODES/BONE:root/BONE:bone";
 const SIDES = [-124.938, 173.933] as const;
 /** Seconds that it takes to get there. */
 const STEP = 0.2;
+/** The speed of a first pair that comes slower. */
+const FIRST = 0.4;
 /** Seconds that are counted down before the door goes on after a pause. */
 const COUNTDOWN = 3;
 
@@ -66,6 +68,9 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected goesOn: "nothing" | "picking" | "door" = "nothing";
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
+
+	/** The first pair comes slower: the player still looks for what he can press. */
+	protected startsSlowly = false;
 
 	protected voice: Voice = "clip";
 	protected introWaits = false;
@@ -116,6 +121,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		this.show(["touch", "men"]);
 		this.setImg();
 		this.sendDoor();
+		if (this.startsSlowly && this.door) this.door.timeScale *= FIRST;
 		this.playAi();
 	}
 
@@ -248,6 +254,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 
 	/** Puts up what the next turn is about. */
 	protected nextPair(): void {
+		if (this.startsSlowly && this.count === 0 && this.door) this.door.timeScale /= FIRST;
 		this.nowCorr = null;
 		this.count++;
 		if (2 * this.count >= this.corr.length) this.feel(UNEASY, false);
