@@ -144,17 +144,19 @@ export default level(Level4257, () => {
 			shape("M26 26H64L74 40V90L45 110L16 90V40z", "#d9972a") +
 			line("M30 48H60M45 40V92M30 70H60", "#fff1c0", 7),
 	);
-	const PIN = overHead(
-		picture(
-			"hairpin",
-			200,
-			170,
-			() =>
-				line("M20 66L180 30", "#f2b940", 10) +
-				times(5, (i) => disc(168 + 15 * Math.cos(i * 1.26), 32 + 15 * Math.sin(i * 1.26), 11, "#ff7f9a")) +
-				disc(168, 32, 8, "#fff1c0") +
-				line("M184 44V82", "#e0463f", 5),
-		),
+	const blossom = (x: number, y: number) =>
+		times(5, (i) => disc(x + 15 * Math.cos(i * 1.26), y + 15 * Math.sin(i * 1.26), 11, "#ff7f9a")) +
+		disc(x, y, 8, "#fff1c0") +
+		line(`M${x + 16} ${y + 12}v38`, "#e0463f", 5);
+	const IN_HER_HAIR = overHead(
+		picture("hairpin in her hair", 200, 170, () => line("M20 66L180 30", "#f2b940", 10) + blossom(168, 32)),
+	);
+	/** With its tip up, as one digs with it. */
+	const PIN = picture(
+		{ name: "hairpin", held: grip(0, 0.14) },
+		100,
+		200,
+		() => line("M50 146V8", "#f2b940", 10) + blossom(50, 146),
 	);
 	/** Gilt, and longer than her fingers. */
 	const NAILS = picture(
@@ -254,7 +256,7 @@ export default level(Level4257, () => {
 							{ face: "sour", watches: "left", carries: true },
 						),
 					},
-					{ fazan: { hat: PIN }, zhijiatao: { holds: NAILS } },
+					{ fazan: { hat: IN_HER_HAIR }, zhijiatao: { holds: NAILS } },
 				)
 					.at(80, -372)
 					.scaled(0.7),

@@ -145,7 +145,7 @@ export default level(Level4278, () => {
 		...itemScene(Level4278, {
 			place: room({ only: [], plain: true, time: "dusk", freeCorners: true }),
 			things: (acts) => [
-				motto("一响就醒", "old", -150),
+				motto("一碰就醒", "old", -150),
 				thing("", DOORWAY).at(196, 20),
 				wearing(
 					person(

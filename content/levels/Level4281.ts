@@ -1,6 +1,5 @@
 import { Level4281 } from "../../game/subLevelCode4/Level4281";
 import {
-	adore,
 	breathe,
 	cheer,
 	drink,
@@ -355,6 +354,9 @@ export default level(Level4281, () => {
 			clings: true,
 		}));
 
+	/** Her own hands are under the quilt: those on its edge are drawn with it. */
+	const tuckedIn = posing({ handL: [22, 52], handR: [22, 52] }, { face: "loving", thing: null });
+
 	return {
 		row: {
 			configId: 4281,
@@ -395,11 +397,11 @@ export default level(Level4281, () => {
 						idle: clutches("chilled"),
 						// As long as anything of her is cold she isn't content.
 						idle2: clutches("fearful"),
-						idle3: adore(),
+						idle3: tuckedIn,
 						sleeps: sleep({ thing: null }),
 						wakes: shock({ thing: null }),
 					},
-					{ shuiyi: { clothes: "robe", top: "blue" }, wazi: { shoes: "white" } },
+					{ shuiyi: { clothes: "robe", top: "teal", pattern: "flowers" }, wazi: { shoes: "white" } },
 				)
 					.at(172, -226)
 					.scaled(1.3),
@@ -542,7 +544,7 @@ export default level(Level4281, () => {
 				},
 				12: {
 					look: thick,
-					plays: hug({ face: "loving", thing: null }),
+					plays: tuckedIn,
 					hint: "她暖了七样，最后盖被子",
 					says: [["huanhuan", "大棉被！明天叫我起床，得派人来挖。"]],
 				},

@@ -3,6 +3,8 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	answer,
+	type Cue,
+	either,
 	hide,
 	loop,
 	meanwhile,
@@ -32,8 +34,14 @@ export class Level4011 extends ItemTableFrame {
 		"7lajiao>bao on drum": 24,
 		"7lajiao>5qingsong_bao": 24,
 		"7lajiao>lanterns": 25,
+		// They have said their word.
+		"xiaohai>": 31,
+		"fa>": 32,
 		">": 17,
 	};
+	/** What lies on the drum alone asks for the other half of its word. */
+	protected readonly lacks = { guShiZi: [["7lajiao", 26]], guLajiao: [["7shizi", 27]] } as const;
+	protected readonly asksAtOnce = true;
 	private taps = 0;
 	config = itemTable("man", {
 		girl: this.wealth(3, "glad", { spineName: "girl", stays: true, skin: "medals3" }),
@@ -60,8 +68,8 @@ export class Level4011 extends ItemTableFrame {
 			either: true,
 			before: [show("bao on drum")],
 		}),
-		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao")] }),
-		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi")] }),
+		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao"), this.halfSaid] }),
+		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi"), this.halfSaid] }),
 		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet", before: [show("puL", "puR")] }),
 		man: this.wealth(9, "points", { answerId: 7 }),
 		"2taiyang": this.wealth(2, "glad", {
@@ -109,17 +117,28 @@ export class Level4011 extends ItemTableFrame {
 		return this.remindsOf([first], second, line);
 	}
 
-	/** A lucky word: gold flies into the bowl. */
+	/** The bowl has tasted the first half of a word. */
+	private get halfSaid(): Cue {
+		return either(() => !this.isFound(5), [meanwhile(say(30))]);
+	}
+
+	/** A lucky word: gold flies into the bowl, once it is whole. */
 	private wealth(line: number, spineAnim: string, more: ItemTableEntry): ItemTableEntry {
 		return right(line, spineAnim, {
 			...more,
 			before: [
 				...(more.before ?? []),
-				show("jin"),
-				moveTo("jin", 0, { x: 340, y: 170 }),
-				sound("coin"),
-				moveOnto("jin", "jubaopen", 0.5),
-				hide("jin"),
+				either(
+					() => !more.answerId || this.isFound(more.answerId),
+					[
+						show("jin"),
+						moveTo("jin", 0, { x: 340, y: 170 }),
+						sound("coin"),
+						moveOnto("jin", "jubaopen", 0.5),
+						hide("jin"),
+					],
+					[sound("yes")],
+				),
 			],
 		});
 	}

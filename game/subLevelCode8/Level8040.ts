@@ -26,9 +26,9 @@ export class Level8040 extends ChoosePanelFrame {
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
 
-	/** The last bowl can be taken while she is still talking. */
+	/** The chest and the last bowl can be had while she is still talking. */
 	protected ask(lines: readonly number[], done: () => void): void {
-		if (this.turn === 7) this.canTouch = true;
+		if (this.turn in this.wayOut) this.canTouch = true;
 		super.ask(lines, done);
 	}
 
