@@ -42,6 +42,7 @@ export class Level4056 extends RectSceneFrame {
 		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },
 		zhangben: this.his(11, "4056_11", { appears: ["chouti"] }),
 		baobao: remark(21),
+		pile: remark(22),
 		nan: this.changesBack("nv"),
 		nv: this.changesBack("nan"),
 	});

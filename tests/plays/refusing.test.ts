@@ -598,3 +598,12 @@ test("what comes to nothing is answered as often as it is tried, and doesn't cou
 	}
 	expect(levelOf<ItemTableFrame>(play).count).toBe(0);
 });
+
+test("what somebody says to a touch is no answer to a thing that he has no use for", async () => {
+	play = await Play.open(4271);
+	await play.untilOpen();
+	const horse = play.node("ma");
+	drag(play.node("Touch/hongshu"), horse.parent!.toWorld({ x: 45, y: -27 }));
+	await play.wait(0.5);
+	expect(said().map(([, text]) => text?.replace(/\n/g, ""))).toContain("马吃红薯？……后面坐着的可是我！");
+});

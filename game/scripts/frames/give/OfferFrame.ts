@@ -221,7 +221,10 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** Whoever has nothing to say to a touch yet is answered for like anybody else who is pressed. */
 	refuse(key: string, target: Node | null): void {
-		if (target && this.config[this.rowOf(key, target)]?.inVain) this.pressedInVain(target);
+		const row = this.rowOf(key, target);
+		// What a target says to a touch is no answer to an item.
+		const isItem = !!key && row !== key && row === nameOf(target);
+		if (target && !isItem && this.config[row]?.inVain) this.pressedInVain(target);
 		else super.refuse(key, target);
 	}
 
