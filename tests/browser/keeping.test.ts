@@ -88,8 +88,11 @@ test("after an update of the site, which takes the old files away, levels still 
 	const old = await serve("node_modules/.tools");
 	const player = await visit(old.address);
 	await fetchesAhead(player);
+	const first = await player.reads("bottom/pageLabel");
 	await player.tap("top/moreBtn");
 	await player.sees("top/moreOn");
+	// The list comes after its tab.
+	await expect.poll(() => player.reads("bottom/pageLabel"), { timeout: 20_000 }).not.toBe(first);
 	const list = await player.reads("bottom/pageLabel");
 	old.close();
 	const updated = await serve("dist", Number(new URL(old.address).port));
