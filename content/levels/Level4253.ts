@@ -275,6 +275,8 @@ export default level(Level4253, () => {
 				},
 				naima: {
 					by: "tap",
+					// Pulling her to the wheel means the same.
+					anyhow: true,
 					hint: "手、领带、项链、手机都有了，奶妈就来：点她",
 					says: "两个都坐后排，谁开车？你，前面去！",
 				},
@@ -312,6 +314,7 @@ export default level(Level4253, () => {
 				27: ["hou1", "方向盘……谁来手把手教我？"],
 				35: ["naima", "脸拉这么长，谁肯教你开车？"],
 				36: ["naima", "小姐脚还翘着呢，先别学开车！"],
+				38: ["naima", "谁坐这儿？叫我一声，我来安排！"],
 				37: ["hou2", "我会开！手把手，教他去！"],
 				25: ["hou2", "我系领带？那谁是总裁？"],
 			},

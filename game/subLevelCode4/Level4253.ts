@@ -6,6 +6,9 @@ import { hide, loop, moveAll, say, show, sound } from "../scripts/frames/shared/
 /** What is said of a thing once the nurse sits behind, and the boss at the wheel. */
 const FROM_BEHIND: Readonly<Record<string, number>> = { lian: 14, anquandai: 4, suolian: 15, nv: 16, xi: 17 };
 
+/** With these given, the nurse has been called, and stands beside the car. */
+const CALLS_HER = ["shou", "daizi", "xianglian", "shouji2"];
+
 /**
  * A boss snatches a bride from her wedding, and both of them sit in the back of his car: nobody drives. Her old nurse comes, and
  * changes places with him.
@@ -65,7 +68,7 @@ export class Level4253 extends ItemTableFrame {
 	} as const;
 	protected readonly asksAtOnce = true;
 	protected intro = [];
-	protected follows = [following(["shou", "daizi", "xianglian", "shouji2"], show("naima"))];
+	protected follows = [following(CALLS_HER, show("naima"))];
 	protected closing = [
 		sound("car"),
 		show("feng"),
@@ -83,6 +86,7 @@ export class Level4253 extends ItemTableFrame {
 
 	/** Nobody sits at it, then somebody who can't drive, and at last he would learn it, if his nurse had nothing to object to. */
 	private get aboutTheWheel(): number {
+		if (this.has(CALLS_HER) && !this.given.has("naima")) return 38;
 		if (this.isNearlyOff) return this.wishOf("hou1") ?? 27;
 		return this.given.has("naima") ? 30 : 29;
 	}
