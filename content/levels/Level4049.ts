@@ -163,7 +163,7 @@ export default level(Level4049, () => {
 		row: {
 			configId: 4049,
 			levelName: "变形记",
-			title: "城里姑娘来乡下住一周！\n学干活，花钱修家，孝敬奶奶",
+			title: "城里姑娘来乡下住一周！\n学干活，花钱办事，孝敬奶奶",
 			time: 160,
 			tipType: "E",
 		},
@@ -184,7 +184,7 @@ export default level(Level4049, () => {
 				group(
 					"list",
 					thing("", LIST).at(0, 0),
-					...["学干活", "花钱修家", "孝敬奶奶"].map((text, i) =>
+					...["学干活", "花钱办事", "孝敬奶奶"].map((text, i) =>
 						words(text, 30, [170, 36], 0x6b3a1c).at(-98, 32 - i * 32),
 					),
 					...ticks,
@@ -347,7 +347,7 @@ export default level(Level4049, () => {
 				19: ["boy", "我还在等她办八件事……"],
 				35: ["girl", "呼呼的！墙在吹口哨？"],
 				36: ["girl", "缸里有只青蛙，它先喝的。"],
-				37: ["girl", "这么多谷子，谁来收？"],
+				37: ["girl", "这么多谷子，我收不动！请人收吧！"],
 				38: ["nainai", "八件事都办好了！找铁蛋换回去吧！"],
 				39: ["nainai", "办好一半了！"],
 				40: ["girl", "我割？我只会剪刘海！请人割吧！"],
