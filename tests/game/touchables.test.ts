@@ -23,6 +23,8 @@ const cap = () => [
 
 class Dressing extends SceneDragFrame {
 	protected touchables = cap;
+	/** Nobody speaks here, and so nobody has warned. */
+	heldSafely(): void {}
 }
 
 function open(): { level: Dressing; node: (name: string) => Node } {
