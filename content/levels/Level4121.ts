@@ -15,11 +15,11 @@ import {
 	sweat,
 	think,
 } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { airConditioner, lookingIn } from "../kit/things";
+import { iceLolly } from "../kit/things/iceLolly";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -80,20 +80,6 @@ export default level(Level4121, () => {
 			line("M52 30H78M65 17V43M56 21L74 39M74 21L56 39", "#5aa9d6", 5),
 	);
 	/** Somebody has had a bite, and it drips. */
-	const iceLolly = picture(
-		{ name: "ice lolly", held: grip(0, 0.36) },
-		90,
-		140,
-		() =>
-			box(38, 92, 14, 46, "#d8a566", 7) +
-			shape(
-				"M12 40Q12 4 45 4Q64 4 72 18Q62 22 66 32Q74 30 78 38V92Q78 102 68 102H22Q12 102 12 92z",
-				"#ff7f9c",
-			) +
-			shape("M12 62H78V92Q78 102 68 102H22Q12 102 12 92z", "#ffcf4a") +
-			box(22, 18, 9, 70, "#ffffff99", 4) +
-			shape("M60 98h12v14q-6 10 -12 0z", "#ffcf4a"),
-	);
 	const wetTowel = picture(
 		"wet towel",
 		130,
@@ -193,7 +179,7 @@ export default level(Level4121, () => {
 					says: "第一口，最甜！剩下的，抱着睡。",
 				},
 				bingbang: {
-					look: iceLolly,
+					look: iceLolly("#ff7f9c", 140),
 					plays: posing(
 						{ handL: [40, 84], handR: [40, 84], lean: -7, head: 3, crouch: 10 },
 						{ face: "scared" },

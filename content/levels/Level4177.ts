@@ -14,13 +14,13 @@ import {
 	sweat,
 	talk,
 } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, dots, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, fanHeater, fridge, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { iceLolly } from "../kit/things/iceLolly";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -97,13 +97,6 @@ export default level(Level4177, () => {
 		92,
 		80,
 		() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
-	);
-	const lolly = picture(
-		{ name: "ice lolly", held: grip(0, 0.42) },
-		64,
-		110,
-		() =>
-			box(26, 72, 12, 38, "#e0b27a", 5) + box(6, 0, 52, 82, "#7fd0f7", 24) + box(17, 12, 9, 50, "#c9edfd", 5),
 	);
 	/** The quilt hangs down over what lies under the bed: its red end can be seen. */
 	const hem = picture(
@@ -296,7 +289,7 @@ export default level(Level4177, () => {
 				},
 				melon: { look: "watermelon", plays: eat, hint: "他想吃口凉的瓜", says: "中间那一口，归我！" },
 				popsicle: {
-					look: lolly,
+					look: iceLolly("#7fd0f7", 110),
 					at: [300, 120],
 					plays: eat,
 					hint: "水放进冰箱，冻成冰棍给他",

@@ -22,6 +22,7 @@ import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { at, box, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { lollyOf } from "../kit/things/iceLolly";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -115,9 +116,6 @@ export default level(Level4228, () => {
 			124,
 			() => at(11, 0, markup(portrait(head, 110, { face, features }))) + oval(66, 108, 66, 13, "#b5ecf9"),
 		);
-	/** What was promised to whoever slides. */
-	const lolly = (color: string) =>
-		box(13, 40, 8, 34, "#d8b27a", 4) + box(0, 0, 34, 52, color, 15) + box(7, 8, 6, 28, "#ffffff", 3);
 	/** Where they are in the water, the near ones larger; the middle of the front is for whoever comes last. */
 	const PLACES = [
 		[6, 4, 0.98],
@@ -145,7 +143,12 @@ export default level(Level4228, () => {
 		QUEUE.map(([head, { features }], i) => {
 			const [x, y, size] = PLACES[i];
 			const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-			return at(x, y, markup(bathing(head, "laughing", features)) + at(108, 42, lolly(color), 1, 12), size);
+			return at(
+				x,
+				y,
+				markup(bathing(head, "laughing", features)) + at(108, 42, lollyOf(color), 0.28, 12),
+				size,
+			);
 		}).join(""),
 	);
 

@@ -17,13 +17,13 @@ import {
 } from "../kit/figures";
 import { littleArm } from "../kit/figures/littleLimbs";
 import { across, glow } from "../kit/gradients";
-import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
+import { iceLolly } from "../kit/things/iceLolly";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -87,15 +87,7 @@ export default level(Level8036, () => {
 			times(9, (i) => disc(30 + (i % 3) * 25, 136 + Math.floor(i / 3) * 24, 8, "#e8edf3")) +
 			box(30, 204, 50, 14, "#6cc4f5", 7),
 	);
-	const lolly = picture(
-		{ name: "ice lolly", held: grip(0, 0.42) },
-		130,
-		260,
-		() =>
-			box(50, 170, 30, 88, "#e0b27a", 10) +
-			box(6, 0, 118, 190, "#ff8f9f", 50) +
-			box(28, 26, 20, 120, "#ffb9c3", 10),
-	);
+	const lolly = iceLolly("#ff8f9f");
 	/** Small enough to leave his face free. */
 	const handy = resized(lolly, 0.65);
 	const block = picture(
@@ -231,7 +223,7 @@ export default level(Level8036, () => {
 	const [drumstick, drumstickPleased] = faces("poultry-leg", 290, "cross", "happy", -28);
 	const [riceInLeaves, riceInLeavesPleased] = faces(zongzi, 250, "cross", "content", -20);
 	const [box6, box6Pleased] = faces(tub, 240, "sly", "laughing", -62);
-	const [iceLolly, iceLollyPleased] = faces(lolly, 260, "crying", "happy", 40, 6);
+	const [weeping, pleased] = faces(lolly, 260, "crying", "happy", 40, 6);
 	const tall = (
 		name: string,
 		what: IconName | Picture,
@@ -337,7 +329,7 @@ export default level(Level8036, () => {
 					"changjing_8",
 					deep(8),
 					label("最底下"),
-					tall("s8", iceLolly, { size: 260, pleased: iceLollyPleased }),
+					tall("s8", weeping, { size: 260, pleased }),
 					thing("ice", block).at(175, -70),
 				).hidden(),
 				nearer(
