@@ -19,7 +19,7 @@ export class Notebook extends Component {
 	/** Everything that has happened, in order. */
 	readonly entries: string[] = [];
 
-	start(): void {
+	override start(): void {
 		this.swing?.play();
 	}
 

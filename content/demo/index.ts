@@ -155,7 +155,7 @@ function controls(): Thing {
 
 /** Draws a star and a triangle. */
 class Star extends Drawing {
-	onLoad(): void {
+	override onLoad(): void {
 		this.color = 0xff5a00;
 		this.lineWidth = 8;
 		for (let i = 0; i <= 5; i++) {

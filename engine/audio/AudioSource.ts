@@ -15,7 +15,7 @@ export class AudioSource extends Component {
 
 	private sounding = -1;
 
-	onEnable(): void {
+	override onEnable(): void {
 		if (this.playOnLoad) this.play();
 	}
 

@@ -43,11 +43,11 @@ export class Body extends Component {
 	/** Called after the world's step for each body that has begun to touch this one. */
 	onBeginContact: ((contact: Contact) => void) | null = null;
 
-	onEnable(): void {
+	override onEnable(): void {
 		physics.bodies.add(this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		physics.bodies.delete(this);
 	}
 }

@@ -53,11 +53,11 @@ export class KeyframeClips extends Component {
 	#time = 0;
 	#born = 0;
 
-	onEnable(): void {
+	override onEnable(): void {
 		moving.add(this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		moving.remove(this);
 	}
 

@@ -345,13 +345,13 @@ export class Skeleton extends Component {
 		return slots;
 	}
 
-	onEnable(): void {
+	override onEnable(): void {
 		figures.add(this);
 		this.#isFollowed = false;
 		this.follow();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		figures.remove(this);
 	}
 

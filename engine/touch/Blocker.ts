@@ -2,11 +2,11 @@ import { Component } from "../core/component";
 
 /** Keeps every touch that starts in its node's rectangle or on a child: nothing beneath and no parent hears it. */
 export class Blocker extends Component {
-	onEnable(): void {
+	override onEnable(): void {
 		this.node.on("touchstart", keep, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.node.off("touchstart", keep, this);
 	}
 }

@@ -20,11 +20,11 @@ export abstract class GestureView extends Component {
 	/** The finger has gone; without a place the touch was given back or broken off. */
 	abstract released(end: Point | null): void;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.node.on("touchstart", listen, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.node.off("touchstart", listen, this);
 	}
 }

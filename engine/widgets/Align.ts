@@ -17,12 +17,12 @@ export class Align extends Component {
 	/** Measures from this node's rectangle instead of the visible part of the world. */
 	within: Node | null = null;
 
-	onEnable(): void {
+	override onEnable(): void {
 		engine.scene.on("resize", this.apply, this);
 		this.apply();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		engine.scene.off("resize", this.apply, this);
 	}
 

@@ -33,12 +33,12 @@ export class Button extends Blocker {
 		if (this.node) this.node.shownOpacity = value ? 1 : FADED;
 	}
 
-	onEnable(): void {
+	override onEnable(): void {
 		super.onEnable();
 		for (const [type, method] of Object.entries(TOUCHES)) this.node.on(type, this[method], this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		for (const [type, method] of Object.entries(TOUCHES)) this.node.off(type, this[method], this);
 		this.letGo();

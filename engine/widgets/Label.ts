@@ -49,7 +49,7 @@ export class Label extends widget({
 	/** From line to line, in letters' sizes. */
 	lineHeight: 1.25,
 }) {
-	static readonly settings: readonly string[] = ["text", ...super.settings];
+	static override readonly settings: readonly string[] = ["text", ...super.settings];
 
 	#text = "";
 	#set: Typeset | null = null;
@@ -87,7 +87,7 @@ export class Label extends widget({
 		return torn(this.read().text, this.typeset().lines);
 	}
 
-	protected settingChanged(_key: string): void {
+	protected override settingChanged(_key: string): void {
 		this.#set = null;
 		if (this.grow && this.node) this.fitNode();
 		this.redraw();

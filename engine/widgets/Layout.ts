@@ -23,13 +23,13 @@ export class Layout extends widget({
 }) {
 	private watched: readonly Node[] = [];
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.node.on("children", this.listChanged, this);
 		this.node.on("size", this.wait, this);
 		this.listChanged();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.node.off("children", undefined, this);
 		this.node.off("size", undefined, this);
 		this.watch([]);
@@ -45,7 +45,7 @@ export class Layout extends widget({
 		else this.placeGrid(shown);
 	}
 
-	protected settingChanged(): void {
+	protected override settingChanged(): void {
 		if (this.life.on) this.wait();
 	}
 

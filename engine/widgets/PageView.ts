@@ -55,7 +55,7 @@ export class PageView extends GestureView {
 		return this.content?.children ?? [];
 	}
 
-	get takesGestures(): boolean {
+	override get takesGestures(): boolean {
 		return super.takesGestures && this.swipes;
 	}
 
@@ -76,17 +76,17 @@ export class PageView extends GestureView {
 		this.settle(page, false);
 	}
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.content?.on("children", this.placePages, this);
 		this.placePages();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		this.#held = false;
 	}
 
-	update(dt: number): void {
+	override update(dt: number): void {
 		const turn = this.#turn;
 		if (!turn || !this.content) return;
 		turn.passed = Math.min(turn.seconds, turn.passed + dt);
@@ -97,7 +97,7 @@ export class PageView extends GestureView {
 		this.settle(turn.page, true);
 	}
 
-	touched(): void {
+	override touched(): void {
 		this.#pressedAt = clock.now;
 	}
 

@@ -8,7 +8,7 @@ export class ProgressBar extends widget({
 	/** 0 to 1, kept as written. */
 	progress: 0,
 }) {
-	protected settingChanged(): void {
+	protected override settingChanged(): void {
 		if (this.bar) this.bar.fillAmount = Math.max(0, Math.min(1, this.progress));
 	}
 }

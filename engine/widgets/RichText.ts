@@ -4,7 +4,7 @@ const TAG = /<color=#([0-9a-f]{6})>|<\/c(?:olor)?>/gi;
 
 /** A label whose text colours its parts: `<color=#ff5a00>3</color> left`; `</c>` closes a colour, too. */
 export class RichText extends Label {
-	protected read(): Coloured {
+	protected override read(): Coloured {
 		let text = "";
 		let read = 0;
 		const open: (number | undefined)[] = [];

@@ -51,7 +51,7 @@ export class ScrollView extends GestureView {
 		this.#slide = null;
 	}
 
-	touched(): void {
+	override touched(): void {
 		this.#speed = { x: 0, y: 0 };
 	}
 
@@ -77,13 +77,13 @@ export class ScrollView extends GestureView {
 		this.#held = false;
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		this.#held = false;
 		this.stopGlide();
 	}
 
-	update(dt: number): void {
+	override update(dt: number): void {
 		const { content } = this;
 		if (!content || dt <= 0) return;
 		if (this.#slide) this.slide(content, this.#slide, dt);

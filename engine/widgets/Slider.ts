@@ -11,7 +11,7 @@ export class Slider extends widget({
 	/** 0 to 1. */
 	value: 0,
 }) {
-	static readonly settings: readonly string[] = [...super.settings, "handlers"];
+	static override readonly settings: readonly string[] = [...super.settings, "handlers"];
 
 	/** Called with the slider when the finger has moved the handle. */
 	handlers: Handler[] = [];
@@ -19,7 +19,7 @@ export class Slider extends widget({
 	/** How far the finger is from the handle's place: it never jumps to the finger. */
 	#grip = 0;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.node.on("touchstart", this.grip, this);
 		this.node.on("touchmove", this.slide, this);
 		// A handle that sticks out at an end can be taken there, too: its touches rise to the slider.
@@ -27,13 +27,13 @@ export class Slider extends widget({
 		this.placeHandle();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.node.off("touchstart", this.grip, this);
 		this.node.off("touchmove", this.slide, this);
 		this.handle?.off("touchstart", undefined, this);
 	}
 
-	protected settingChanged(): void {
+	protected override settingChanged(): void {
 		if (this.node) this.placeHandle();
 	}
 

@@ -26,7 +26,7 @@ export class Sprite extends widget({
 		this.fill = { start: this.fill?.start ?? 0, amount };
 	}
 
-	protected settingChanged(key: string): void {
+	protected override settingChanged(key: string): void {
 		const { picture, node } = this;
 		if (key === "picture" && picture && !this.fixedSize) node?.setSize(picture.width, picture.height);
 		this.redraw();

@@ -5,7 +5,7 @@ import { Button } from "./Button";
 
 /** A button that is on or off. In a group, switching one on switches the others off. Its handlers get the toggle. */
 export class Toggle extends Button {
-	static readonly settings: readonly string[] = [...super.settings, "mark", "checked"];
+	static override readonly settings: readonly string[] = [...super.settings, "mark", "checked"];
 
 	#mark: Node | null = null;
 	#checked = false;
@@ -28,7 +28,7 @@ export class Toggle extends Button {
 		if (this.#mark) this.#mark.active = value;
 	}
 
-	protected clicked(): void {
+	protected override clicked(): void {
 		const group = groupOf(this.node);
 		if (group && this.#checked) return;
 		for (const other of group?.toggles() ?? []) if (other !== this) other.checked = false;

@@ -13,13 +13,13 @@ export class AcquisitionUI extends Popup {
 	private isSeen = false;
 
 	/** A second tap on the button that brought the reward must not take the popup away unseen. */
-	start(): void {
+	override start(): void {
 		this.after(0.5, () => {
 			this.isSeen = true;
 		});
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		if (this.isSeen) super.clickCloseBtn();
 	}
 

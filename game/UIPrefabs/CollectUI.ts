@@ -11,7 +11,7 @@ export class CollectUI extends Component {
 	LevelExperienceNode!: Label;
 	private isLoading = false;
 
-	start(): void {
+	override start(): void {
 		GameApp.eventManager.emit("showInterstitialAd");
 		const badge = this.LevelExperienceNode.node.parent;
 		if (badge) badge.active = PlatformJudge.isWX;

@@ -4,7 +4,7 @@ import { offerAdvertPlaces } from "../scripts/screens/advertPlaces";
 
 /** The title screen. */
 export class MainUI extends Component {
-	onLoad(): void {
+	override onLoad(): void {
 		GameApp.audioManager.playMusic("bgm");
 		for (const [i, letter] of (this.node.child("title")?.children ?? []).entries())
 			tween(letter)
@@ -13,7 +13,7 @@ export class MainUI extends Component {
 				.start();
 	}
 
-	start(): void {
+	override start(): void {
 		offerAdvertPlaces(this, "msg_ad2", [this.node.child("play"), 10], [this.node.child("set"), 2]);
 	}
 

@@ -21,7 +21,7 @@ export class MoreGamePopup extends Popup {
 	unlockAllBtn!: Node;
 	private rows: MoreGameItem[] = [];
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		const { dataManager } = GameApp;
 		const { levelList, moreLevelGroup } = dataManager;
@@ -39,7 +39,7 @@ export class MoreGamePopup extends Popup {
 		this.showUnlockAllBtn();
 	}
 
-	start(): void {
+	override start(): void {
 		offerAdvertPlaces(this, "msg_ad6", [this.closeBtn], [this.unlockAllBtn, 15]);
 	}
 

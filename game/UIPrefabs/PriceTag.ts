@@ -8,11 +8,11 @@ export class PriceTag extends Component {
 	/** The number of tickets. */
 	count!: Label;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.update();
 	}
 
-	update(): void {
+	override update(): void {
 		const tickets = GameApp.dataManager.configVo.lockCount;
 		this.film.active = tickets <= 0;
 		this.ticket.active = tickets > 0;

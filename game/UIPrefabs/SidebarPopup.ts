@@ -17,7 +17,7 @@ export class SidebarPopup extends Popup {
 	wxGetBtn!: Node;
 	private stopListening: (() => void) | null = null;
 
-	start(): void {
+	override start(): void {
 		this.showUI();
 		const { isWX } = PlatformJudge;
 		const [panel, guide] = [this.node.child("pop_bd"), this.node.child("zhuo_mian3")];
@@ -30,11 +30,11 @@ export class SidebarPopup extends Popup {
 		} else GameApp.eventManager.on("showSidebar", this.showUI, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.remove("showSidebar");
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.stopListening?.();
 	}
 

@@ -18,7 +18,7 @@ export class SignInUI extends Popup {
 	alreadyReceivedBtn!: Node;
 	private week!: SignInWeek;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.week = openWeek();
 		this.updateSignInItem();
@@ -29,7 +29,7 @@ export class SignInUI extends Popup {
 		tween(this.node).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).start();
 	}
 
-	start(): void {
+	override start(): void {
 		offerAdvertPlaces(this, "msg_ad5", [this.closeBtn], [this.getBtn.child("btn2"), 15]);
 	}
 

@@ -9,12 +9,12 @@ export class TryPlayPopup extends Popup {
 	/** Holds the rows. */
 	layout!: Node;
 
-	start(): void {
+	override start(): void {
 		GameApp.eventManager.on("tryPlayReward", this.tryPlayReward, this);
 		this.showUI();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.remove("tryPlayReward");
 	}
 

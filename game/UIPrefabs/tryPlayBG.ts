@@ -6,7 +6,7 @@ import { settings } from "../scripts/settings";
 
 /** Recommends one program on WeChat, while the switch for it is on. */
 export class tryPlayBG extends Component {
-	start(): void {
+	override start(): void {
 		this.node.active = PlatformJudge.isWX && GameApp.dataManager.cp_on_off;
 	}
 

@@ -12,12 +12,12 @@ export class tryPlayIcon extends Component {
 	nameLabel!: Label;
 	data: TryPlayGame | null = null;
 
-	start(): void {
+	override start(): void {
 		GameApp.eventManager.on("otherGames", this.showFirst, this);
 		this.showFirst();
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		GameApp.eventManager.off("otherGames", this.showFirst, this);
 	}
 

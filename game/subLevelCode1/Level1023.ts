@@ -6,9 +6,9 @@ import type { TouchLike } from "../scripts/toolkit/touchLike";
 
 /** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
 export class Level1023 extends ClickSceneFrame {
-	readonly props = null;
+	override readonly props = null;
 	/** Of all moments, the lights come back now. */
-	protected readonly closing = [
+	protected override readonly closing = [
 		wait(1),
 		hide("darkness", "dark behind them"),
 		show("lit house", "lit lamp", "lit television"),
@@ -21,12 +21,12 @@ export class Level1023 extends ClickSceneFrame {
 	];
 
 	/** Nobody speaks before, and there is no table of lines to wait for. */
-	protected opening(): void {
+	protected override opening(): void {
 		this.hideMask();
 	}
 
 	/** Whoever has lit a fire needn't press it as well. */
-	showQuan3(acting: TouchLike, cover?: Node | ""): void {
+	override showQuan3(acting: TouchLike, cover?: Node | ""): void {
 		super.showQuan3(acting, cover);
 		const fire = cover && this.targetsNamed(cover.name)[0];
 		if (!fire) return;
@@ -35,7 +35,7 @@ export class Level1023 extends ClickSceneFrame {
 		});
 	}
 
-	protected markFound(target: Node): void {
+	protected override markFound(target: Node): void {
 		if (this.clickSpine) this.clickSpine.active = false;
 		target.child("circle")?.destroy();
 		const light = target.child("act");

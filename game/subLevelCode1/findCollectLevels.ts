@@ -4,9 +4,9 @@ import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables"
 
 /** The cupboard opens, and something lies behind the bicycle. */
 export class Level1016 extends FindCollectFrame {
-	protected iconPath = "props/1016_";
+	protected override iconPath = "props/1016_";
 
-	protected reveals() {
+	protected override reveals() {
 		return [tap("guizi", () => this.openWardrobe()), swipe("zxc", "right", () => this.pushBicycle())];
 	}
 
@@ -26,9 +26,9 @@ export class Level1016 extends FindCollectFrame {
 
 /** A swipe up lifts the lid from the third thing, and the cat wakes up. */
 export class Level1017 extends FindCollectFrame {
-	protected iconPath = "props/1017_p";
+	protected override iconPath = "props/1017_p";
 
-	protected reveals() {
+	protected override reveals() {
 		return [swipe("3_1", "up", () => this.liftLid())];
 	}
 
@@ -44,9 +44,9 @@ export class Level1017 extends FindCollectFrame {
 
 /** A swipe to the left opens what hides the twelfth thing. */
 export class Level1018 extends FindCollectFrame {
-	protected iconPath = "props/1018_p";
+	protected override iconPath = "props/1018_p";
 
-	protected reveals(): Touchable[] {
+	protected override reveals(): Touchable[] {
 		return [swipe("12_2", "left", () => this.bringOut())];
 	}
 
@@ -59,15 +59,15 @@ export class Level1018 extends FindCollectFrame {
 
 /** A tap opens what hides the twelfth thing, and the second thing makes itself heard. */
 export class Level1019 extends Level1018 {
-	protected iconPath = "props/1019_";
+	protected override iconPath = "props/1019_";
 	/** Sounds whatever the player's switches say. */
 	audio_2: Clip | null = null;
 
-	protected reveals(): Touchable[] {
+	protected override reveals(): Touchable[] {
 		return [tap("12_2", () => this.bringOut())];
 	}
 
-	protected onSpotPressed(spot: Node): void {
+	protected override onSpotPressed(spot: Node): void {
 		if (spot.name === "an2" && this.audio_2) audio.play(this.audio_2, { owner: this });
 	}
 }

@@ -21,9 +21,9 @@ export class Level1024 extends FindSpotFrame {}
 
 /** The television shows a picture when it is tapped, and that brings out spot 9. */
 export class Level1004 extends FindSpotFrame {
-	protected readonly openers = { an9: "tv" };
+	protected override readonly openers = { an9: "tv" };
 
-	protected reveals() {
+	protected override reveals() {
 		return [tap("tv", () => this.onClickTV())];
 	}
 
@@ -38,13 +38,13 @@ export class Level1004 extends FindSpotFrame {
 
 /** Spot 1 is not counted, and brings out spots 4 and 5. */
 export class Level1010 extends FindSpotFrame {
-	protected readonly openers = { an4: "an1", an5: "an1" };
+	protected override readonly openers = { an4: "an1", an5: "an1" };
 
-	protected countedSpots(): number {
+	protected override countedSpots(): number {
 		return this.point - 1;
 	}
 
-	onFindAnswer(spot: Node): void {
+	override onFindAnswer(spot: Node): void {
 		if (spot.name !== "an1") {
 			super.onFindAnswer(spot);
 			return;

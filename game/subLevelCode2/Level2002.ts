@@ -5,12 +5,12 @@ import { either, front, hide, loop, once, say, show, start } from "../scripts/fr
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	protected stepsForward = false;
-	protected intro = [];
-	readonly refusals = {
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	protected override stepsForward = false;
+	protected override intro = [];
+	override readonly refusals = {
 		"time>bai_long_ma": 16,
 		"time>ba_jie": 17,
 		"coin>tang_seng": 18,
@@ -47,7 +47,7 @@ export class Level2002 extends MapStepFrame {
 		"tu_zi>xing_li": right(13, "idle3", { needs: ["time>xing_li", "qun_zi2>tu_zi"], notYet: [24, 28] }),
 		"hua_zhuang_he>sun_wu_kong": right(14, "idle3", { appears: ["tu_zi>xing_li"], skin: "hua_zhuang" }),
 	});
-	protected closing = [
+	protected override closing = [
 		front("sun_wu_kong"),
 		loop("sha_seng", "idle3"),
 		loop("ba_jie", "idle3"),
@@ -56,7 +56,7 @@ export class Level2002 extends MapStepFrame {
 	];
 
 	/** Whoever gets the wrong one shows for a moment what it would make of him. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		super.refuse(key, target);
 		const figure = this.figure(target?.name ?? "");
 		if (figure?.data?.motions.refuses && figure.animation !== "refuses")

@@ -27,12 +27,12 @@ const FOR_ONE = "qiang zhuo_zi huo_dui nai_nai chuang chuang_hu deng sao_ba shui
  * is out locks it out.
  */
 export class Level2003 extends MapStepFrame {
-	protected keeps = true;
-	protected total = 0;
-	protected intro = [sound("knock")];
+	protected override keeps = true;
+	protected override total = 0;
+	protected override intro = [sound("knock")];
 	private isShort = false;
 	private isLockedOut = false;
-	refusals: Refusals = {
+	override refusals: Refusals = {
 		"lao_shu>dong": 24,
 		"lao_shu>": 26,
 		lao_shu: 35,
@@ -78,7 +78,7 @@ export class Level2003 extends MapStepFrame {
 		dong: right(14, "idle2", { safeAfter: ["lao_shu>dong"] }),
 	});
 	/** The fish is the only one that gets two. */
-	protected follows = [this.remindsOf(FOR_ONE, "shui_pen 2", 31)];
+	protected override follows = [this.remindsOf(FOR_ONE, "shui_pen 2", 31)];
 	private readonly lockedOut = this.spoils(
 		29,
 		() => {
@@ -90,14 +90,19 @@ export class Level2003 extends MapStepFrame {
 		loop("lao_shu", "idle2"),
 		say(22, 17),
 	);
-	protected closing = [hide("sao_ba"), loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 144 }), say(18)];
+	protected override closing = [
+		hide("sao_ba"),
+		loop("nai_nai", "idle2"),
+		moveTo("shao_nv", 0.5, { x: 144 }),
+		say(18),
+	];
 
 	/** Whoever is brought to the door is brought to him who stands in it. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		return key === "shao_nv" && taker?.name === "men" ? "shao_nv>jie_fei" : super.rowOf(key, taker, data);
 	}
 
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
 		const entry = super.getAnswerId(row, taker);
 		// He takes as many as he gets.
@@ -105,7 +110,7 @@ export class Level2003 extends MapStepFrame {
 	}
 
 	/** Such a coin loses the level, though only in the end: somebody says so in time. */
-	outcomeOf(key: string, target: Node): "safe" | "lost" {
+	override outcomeOf(key: string, target: Node): "safe" | "lost" {
 		const rows: Readonly<Record<string, ItemTableEntry>> = this.config;
 		return this.has(rows[this.rowOf(key, target)]?.safeAfter) ? "safe" : "lost";
 	}
@@ -134,11 +139,11 @@ export class Level2003 extends MapStepFrame {
 	}
 
 	/** The music gets quieter with the coins. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [run(() => this.playAt(1 - this.count / 14)), this.outOfCoins()];
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.playAt(1);
 		super.onDisable();
 	}

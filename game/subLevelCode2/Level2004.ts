@@ -7,12 +7,12 @@ const BEFORE = { yan_jing: 14, gun_zi: 14, "shi_tou 2": 14, boy: 14, ban: 23, wa
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
-	readonly refusals = { "coin>girl": 11, "jin_zhuan>": 19 };
-	protected readonly spends = { ye_ye: ["yan_jing", "gun_zi"] };
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	protected override intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
+	override readonly refusals = { "coin>girl": 11, "jin_zhuan>": 19 };
+	protected override readonly spends = { ye_ye: ["yan_jing", "gun_zi"] };
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
 		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),
@@ -34,12 +34,12 @@ export class Level2004 extends MapStepFrame {
 			notYet: [...Object.values(BEFORE), 21],
 		}),
 	});
-	protected follows = [
+	protected override follows = [
 		following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16)),
 		// Nobody else wants a coin, and she still wants three.
 		this.remindsOf([...Object.keys(BEFORE).slice(0, -1), "zhuan"], "nai_nai 2", 22),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("ye_ye", "boy", "girl", "nai_nai", "shi_tou"),
 		show("jue_huo", "guan_zhong", "gou"),
 		loop("gou", "idle2"),

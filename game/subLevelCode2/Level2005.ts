@@ -8,11 +8,11 @@ import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	readonly refusals = { "coin>nai_nai": 3, "ye_ye>nai_nai": 20, ye_ye: 22, "cat>ye_ye": 21 };
-	protected readonly lacks = { ye_ye: [["ye_ye>shui_chi", 6]] } as const;
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	override readonly refusals = { "coin>nai_nai": 3, "ye_ye>nai_nai": 20, ye_ye: 22, "cat>ye_ye": 21 };
+	protected override readonly lacks = { ye_ye: [["ye_ye>shui_chi", 6]] } as const;
 	config = itemTable("", {
 		mao_tan: right(undefined, "idle2"),
 		"mao_tan>nai_nai": right(4, undefined, { needs: ["mao_tan"], notYet: 2, skin: "wei_jin" }),
@@ -63,12 +63,12 @@ export class Level2005 extends MapStepFrame {
 	});
 
 	/** Before his bath he can think of nothing else. */
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const isMuddy = nameOf(target) === "ye_ye" && key !== "cat" && !this.given.has("ye_ye>shui_chi");
 		return isMuddy && !this.vainMoves.isStuck ? { reason: "wrong", lines: [29] } : super.whyNot(key, target);
 	}
 
-	protected closing = [
+	protected override closing = [
 		moveAll(0.4, {
 			nai_nai: { x: -172, y: -420, scale: 1.36 },
 			lao_liu: { x: 186, y: -420, scale: 1.36 },

@@ -67,15 +67,15 @@ export const asksFor = (page: number, place: number): number => 200 + page * 4 +
 
 /** A girl's life on seven pages, each with a place of its own behind it. */
 export class Level2006 extends PropBarFrame {
-	protected total = AGES.length;
-	protected introWaits = false;
-	protected waits = false;
+	protected override total = AGES.length;
+	protected override introWaits = false;
+	protected override waits = false;
 	/** All the others that she has been follow her. */
-	protected closing = [
+	protected override closing = [
 		now(() => [hide("PageView/dots", `album/then ${this.page + 1}`), show("album")]),
 		wait(1.8),
 	];
-	protected shuffled = false;
+	protected override shuffled = false;
 	config: Record<string, PropTableEntry> = Object.fromEntries(
 		IN_BARS.map((iconName, i) => {
 			const age = ageOf(iconName) + 1;
@@ -109,7 +109,7 @@ export class Level2006 extends PropBarFrame {
 		);
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		if (this.pages)
 			this.pages.onTurned = (page) => {
@@ -124,7 +124,7 @@ export class Level2006 extends PropBarFrame {
 	}
 
 	/** An age is complete: that is stamped, and then the next one comes. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [
 			moveTo("finish", 0, { scale: 6 }),
 			show("finish"),
@@ -135,7 +135,7 @@ export class Level2006 extends PropBarFrame {
 		];
 	}
 
-	protected missed({ key }: TrayItem, hit: boolean): void {
+	protected override missed({ key }: TrayItem, hit: boolean): void {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
 		const own = refusesJust(this.page, key as Thing);

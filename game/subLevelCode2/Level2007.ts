@@ -15,11 +15,11 @@ import {
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	protected intro = [say(7)];
-	readonly refusals = {
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	protected override intro = [say(7)];
+	override readonly refusals = {
 		"coin>ye_ye": 9,
 		"sang_shi>": 26,
 		"rou>ye_ye": 27,
@@ -64,7 +64,7 @@ export class Level2007 extends MapStepFrame {
 		"yao_shui>ye_ye": losing(5, "idle4", { warns: 34 }),
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
-	protected follows = [
+	protected override follows = [
 		reminding(["ling_zhi>sang_shi"], this.wish(30, "sang_shi>hai_shui")),
 		reminding(["ren_yu_tou", "ren_yu_tui"], this.wish(29, "yao_shui>ren_yu")),
 		// Whoever still lacks something says so.
@@ -79,7 +79,7 @@ export class Level2007 extends MapStepFrame {
 			}),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		loop("ye_ye", "idle2"),
 		moveTo("ye_ye", 0.6, { x: -235, y: -390, scale: 1.15 }),
 		say(3),

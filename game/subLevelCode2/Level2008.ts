@@ -4,11 +4,11 @@ import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/f
 
 /** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
 export class Level2008 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	readonly refusals = { "mei_rong>ye_ye": 26 };
-	protected readonly lacks = {
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	override readonly refusals = { "mei_rong>ye_ye": 26 };
+	protected override readonly lacks = {
 		ye_ye: [
 			["mo_gui>ye_ye", 11],
 			["ye_ye>yu_gang", 25],
@@ -59,9 +59,9 @@ export class Level2008 extends MapStepFrame {
 		zong: remark(31, { when: () => this.given.has("lao_shu") }),
 		kai_guan: remark(30, { when: () => !this.given.has("dian_shan") }),
 	});
-	protected follows = [
+	protected override follows = [
 		this.remindsOf(["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"], "ye_ye>yu_gang", 25),
 	];
-	protected intro = [say(6)];
-	protected closing = [moveTo("xiao_yu", 0.5, { x: -50 }), loop("xiao_yu", "idle2"), say(21)];
+	protected override intro = [say(6)];
+	protected override closing = [moveTo("xiao_yu", 0.5, { x: -50 }), loop("xiao_yu", "idle2"), say(21)];
 }

@@ -4,11 +4,11 @@ import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	readonly refusals = { "coin>ye_ye": 14, "lv_yao>": 25 };
-	protected readonly spends = { ye_ye: ["yu_gan"] };
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	override readonly refusals = { "coin>ye_ye": 14, "lv_yao>": 25 };
+	protected override readonly spends = { ye_ye: ["yu_gan"] };
 	/** She is free, whatever has pricked the bubble. */
 	private readonly bursts = right(10, undefined, { either: true, before: [hide("pao_pao"), show("nv_wu")] });
 	config = itemTable("", {
@@ -32,7 +32,7 @@ export class Level2009 extends MapStepFrame {
 		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
 		"coin>pao_pao": { ...this.bursts, answerId: 10, stays: true },
 	});
-	protected follows = [
+	protected override follows = [
 		this.remindsOf(4, "coin>pao_pao", 24),
 		following(
 			["sha_mao>guo", "jiao>guo"],
@@ -41,5 +41,5 @@ export class Level2009 extends MapStepFrame {
 			say(5),
 		),
 	];
-	protected closing = [loop("ye_ye", "idle3"), say(9)];
+	protected override closing = [loop("ye_ye", "idle3"), say(9)];
 }

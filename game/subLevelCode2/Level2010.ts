@@ -5,10 +5,10 @@ import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cu
 
 /** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
 export class Level2010 extends MapStepFrame {
-	protected keeps = true;
-	protected total = 0;
-	protected introWaits = false;
-	readonly refusals = {
+	protected override keeps = true;
+	protected override total = 0;
+	protected override introWaits = false;
+	override readonly refusals = {
 		"coin>tai_yang2": 22,
 		"coin>huo_shan": 25,
 		"coin>qing_dao_fu": 26,
@@ -63,7 +63,7 @@ export class Level2010 extends MapStepFrame {
 			notYet: [32, 21, 33, 34, 35, 36],
 		},
 	});
-	protected closing = [
+	protected override closing = [
 		hide("jian", "huo_dui", "qing_jie", "rack"),
 		moveTo("yu", 0.6, { x: 190, y: -200 }),
 		loop("yu", "idle3"),
@@ -76,7 +76,7 @@ export class Level2010 extends MapStepFrame {
 	];
 
 	/** Whoever brings the bow to the sun wants it shot, and he is the one who shoots. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		return key === "gong" && taker?.name === "tai_yang2" ? "gong>ye_ye" : super.rowOf(key, taker, data);
 	}
 }

@@ -3,10 +3,10 @@ import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A carrot of three thousand years is made handsome for a date, card by card, and judged at last. */
 export class Level4001 extends MakeoverFrame {
-	protected total = 8;
+	protected override total = 8;
 	protected readonly model = "nan";
-	protected readonly ownPace = [6, 6.5] as const;
-	protected intro = [];
+	protected override readonly ownPace = [6, 6.5] as const;
+	protected override intro = [];
 	json = [
 		{
 			...this.gift(
@@ -35,7 +35,7 @@ export class Level4001 extends MakeoverFrame {
 		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 米酒: "18body" }),
 		{ ...this.gift("19yifu", hide("stand"), wear("nan", "19body"), say(10)), comes: [show("stand")] },
 	];
-	protected closing = [
+	protected override closing = [
 		unseen(
 			hide("stool"),
 			swap("door", "nv"),
@@ -50,7 +50,7 @@ export class Level4001 extends MakeoverFrame {
 		loop("nan", "worries"),
 		say(15),
 	];
-	protected loss = [
+	protected override loss = [
 		unseen(hide("stool"), swap("door", "nv"), loop("nv", "idle4001_20")),
 		this.blame,
 		say(12),

@@ -5,12 +5,12 @@ import { hide, loop, say, show, sound, turn, unseen } from "../scripts/frames/sh
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {
-	protected total = 0;
-	protected keeps = true;
+	protected override total = 0;
+	protected override keeps = true;
 	/** She says what would lose. */
-	protected intro = [say(1, 24)];
-	protected readonly allMayLose = true;
-	line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
+	protected override intro = [say(1, 24)];
+	protected override readonly allMayLose = true;
+	override line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {
 		jiuping: right(2, "move1"),
 		dog: right([3, 14], "move1", { begins: [loop("lpNode", "4002_3"), show("gou")] }),
@@ -40,8 +40,8 @@ export class Level4002 extends ItemTableFrame {
 		pai: remark(25, { spineName: "lpNode" }),
 		men: remark(26, { spineName: "lpNode" }),
 	});
-	protected readonly asksFor = { shizhong: 27 };
-	protected closing = [
+	protected override readonly asksFor = { shizhong: 27 };
+	protected override closing = [
 		unseen(hide("tanzi", "lajitong"), show("laogong")),
 		say(22),
 		loop("lpNode", "4002_3"),
@@ -50,11 +50,11 @@ export class Level4002 extends ItemTableFrame {
 	];
 
 	/** Each leaves by the door, and it is far away. */
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		return { to: { x: 246, y: -130, scaleX: 0.6, scaleY: 0.6 }, goes: "goes", comes: "walks", behind: true };
 	}
 
-	protected between() {
+	protected override between() {
 		return [this.rest("lpNode")];
 	}
 }

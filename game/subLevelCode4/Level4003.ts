@@ -25,8 +25,8 @@ export const CODE_4003 = "808";
 
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {
-	protected waits = false;
-	protected total = 0;
+	protected override waits = false;
+	protected override total = 0;
 	/** What the wheels of the toolbox show. */
 	private readonly digits = [0, 0, 0];
 	config = itemTable("girl", {
@@ -57,7 +57,7 @@ export class Level4003 extends ItemTableFrame {
 		mima2: this.dial(1),
 		mima3: this.dial(2),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("lock6", "pen_shui"),
 		turn("men"),
 		show("lang"),

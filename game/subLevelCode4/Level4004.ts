@@ -4,10 +4,10 @@ import { hide, lookAt, say } from "../scripts/frames/shared/cues";
 
 /** A child has twelve lucky coins, and the whole house asks for one. Some have to be made ready first. */
 export class Level4004 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	protected total = 0;
-	readonly refusals = {
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	protected override total = 0;
+	override readonly refusals = {
 		ma_ma: 14,
 		"shi_tou>nai_nai": 25,
 		"shi_tou>ba_ba": 26,
@@ -41,5 +41,5 @@ export class Level4004 extends MapStepFrame {
 		"shi_tou>zhi_zhu": { ...right(18, "idle2"), answerId: 0 },
 		"chui_zi>nai_nai": { ...right(19, "idle2"), answerId: 0 },
 	});
-	protected closing = [lookAt("er_zi"), say(20)];
+	protected override closing = [lookAt("er_zi"), say(20)];
 }

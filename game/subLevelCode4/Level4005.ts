@@ -4,8 +4,8 @@ import { hide, loop, meanwhile, moveTo, now, say, show, sound, wear } from "../s
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
-	protected total = 0;
-	protected progress = "men";
+	protected override total = 0;
+	protected override progress = "men";
 	config = itemTable("girl", {
 		yu_1: this.wish(1, 2),
 		yu_2: this.wish(2, 3, { appears: ["ran_liao>yu_gang"] }),
@@ -49,9 +49,9 @@ export class Level4005 extends ItemTableFrame {
 		},
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9 },
 	});
-	readonly refusals = { tou_kan: 32, ji: 34 };
-	protected intro = [say(1, 21)];
-	protected closing = [
+	override readonly refusals = { tou_kan: 32, ji: 34 };
+	protected override intro = [say(1, 21)];
+	protected override closing = [
 		// The paper beside the door is seen over her head.
 		meanwhile(moveTo("girl", 0.4, { x: -150, y: -366, scaleX: 1, scaleY: 1 })),
 		meanwhile(moveTo("ji", 0.4, { x: -25, y: -485 })),
@@ -76,11 +76,11 @@ export class Level4005 extends ItemTableFrame {
 	}
 
 	/** Cabbage sounds like half of what the eighth lock wants. */
-	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		return row === "bai_cai" && this.count === 7 ? 33 : super.notYetOf(row, entry);
 	}
 
-	protected between() {
+	protected override between() {
 		return [meanwhile(say(21 + this.count))];
 	}
 }

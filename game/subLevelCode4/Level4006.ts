@@ -17,10 +17,10 @@ import {
 
 /** A girl finds a man in bathing trunks in the snow, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
-	protected total = 0;
-	protected waits = false;
-	readonly refusals = { "jiandao>fir": 27, girl: 30 };
-	readonly slots = "prop";
+	protected override total = 0;
+	protected override waits = false;
+	override readonly refusals = { "jiandao>fir": 27, girl: 30 };
+	override readonly slots = "prop";
 	private heat = 0;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("man", {
 		xiangzi2: this.layer(2, { appears: ["jiandao>xiangzi"], needs: ["xiangzi1"], notYet: 22 }),
@@ -57,7 +57,7 @@ export class Level4006 extends ItemTableFrame {
 			before: [now(() => [answer(this.given.has("ye") ? 28 : 25)])],
 		},
 	});
-	protected closing = [
+	protected override closing = [
 		say(15),
 		// She steps back, and he is seen as well.
 		moveBy("girl", 0.3, { x: -56 }),
@@ -77,11 +77,11 @@ export class Level4006 extends ItemTableFrame {
 	}
 
 	/** Without the cardboard beneath it, a layer answers nothing that is asked for. */
-	ruins(row: string): boolean {
+	override ruins(row: string): boolean {
 		return !!this.config[row]?.answerId && row !== "xiangzi1" && !this.given.has("xiangzi1");
 	}
 
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (!this.ruins(row)) return entry;
 		return { ...entry, answerId: 0, warns: this.isSpoilt ? 31 : 29, begins: [run(() => this.picture(row))] };

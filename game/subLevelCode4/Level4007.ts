@@ -5,7 +5,7 @@ import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 /** A firefighter has climbed a tree for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
 	protected walker = "ren1";
-	protected readonly hangsOn = true;
+	protected override readonly hangsOn = true;
 	protected step = { x: 0, y: -47 };
 	config = itemTable("ren1", {
 		wa_zi: this.piece(2, { appears: ["fang_zi"] }),
@@ -25,7 +25,7 @@ export class Level4007 extends WayFrame {
 		fang_zi: opens("fang_zi"),
 		la_ji_tong: opens("la_ji_tong"),
 	});
-	protected closing = [
+	protected override closing = [
 		loop("ren1", "4007_14"),
 		say(12),
 		moveTo("mao", 0.6, { x: -110, y: 44, scale: 0.62 }),

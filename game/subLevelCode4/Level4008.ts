@@ -6,8 +6,8 @@ import { hide, loop, meanwhile, moveBy, say, show, sound, turn } from "../script
 export class Level4008 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: -8, y: 31 };
-	readonly refusals = { ss_hou: [26, 27], "futou>": 24 };
-	protected readonly lacks = { ss_hou: [["ss_hou", 21]] } as const;
+	override readonly refusals = { ss_hou: [26, 27], "futou>": 24 };
+	protected override readonly lacks = { ss_hou: [["ss_hou", 21]] } as const;
 	config = itemTable("girl", {
 		hou2_bang2: this.piece(3, {
 			appears: ["ss_hou"],
@@ -59,11 +59,11 @@ export class Level4008 extends WayFrame {
 		},
 	});
 	/** Once he has changed, he needn't be held any more. */
-	protected wishOf(somebody: string): number | undefined {
+	protected override wishOf(somebody: string): number | undefined {
 		return somebody === "ss_hou" && this.given.has(somebody) ? 23 : super.wishOf(somebody);
 	}
 
-	protected closing = [
+	protected override closing = [
 		// It makes room for her, so that its pilot is seen.
 		meanwhile(moveBy("helicopter", 0.8, { x: -190 })),
 		say(10),

@@ -10,10 +10,10 @@ const NEAR = 90;
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
-	protected waits = false;
+	protected override waits = false;
 	/** The wheel that the player has brought the last thing to. */
-	slots = WHEELS[0];
-	readonly refusals = { nv: 17 };
+	override slots = WHEELS[0];
+	override readonly refusals = { nv: 17 };
 	config = itemTable("nan", {
 		zhu_qing_ting: this.fitted(2),
 		qi_zi: this.fitted(4),
@@ -37,13 +37,13 @@ export class Level4009 extends ItemTableFrame {
 		shi_tou: right(14, "slaps", { slots: "", begins: [hide("shi_tou")] }),
 		mo_tuo: does(sound("yes"), turn("case")),
 	});
-	protected intro = [
+	protected override intro = [
 		sound("4009_4"),
 		moveBy("mo_tuo", 0.5, { x: 60, y: 31 }),
 		moveBy("mo_tuo", 0.4, { x: -60, y: -31 }),
 		say(1),
 	];
-	protected closing = [
+	protected override closing = [
 		say(3),
 		sound("4009_4"),
 		loop("mo_tuo", "4009_14"),
@@ -61,7 +61,7 @@ export class Level4009 extends ItemTableFrame {
 		say(15),
 	];
 
-	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+	override locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
 		if (given) this.slots = this.wheelAt(middleOf(given)) ?? this.slots;
 		super.locigCommon(given, taker, key, data);
 	}

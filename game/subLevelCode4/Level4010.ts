@@ -45,10 +45,10 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 
 /** A lift with eight people is too heavy, and he wants to ride as well: eight things make them leave, one by one. */
 export class Level4010 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
-	readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, "bao>bao": 19 };
-	protected intro = [hear(11), say(1, 2, 3)];
+	protected override waits = true;
+	protected override keeps = true;
+	override readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, "bao>bao": 19 };
+	protected override intro = [hear(11), say(1, 2, 3)];
 	config = itemTable("", {
 		coin: drives("coin", 4),
 		phone: drives("phone", 5),
@@ -65,7 +65,7 @@ export class Level4010 extends MapStepFrame {
 		potato: does(once("huo", "4010_5"), loop("huo", "idle")),
 		bao: does(loop("bao", "idle2")),
 	});
-	protected closing = [
+	protected override closing = [
 		lookAt("lift"),
 		// At last there is room, and whoever spoke has gone.
 		run(() => this.hideAllduihua()),
@@ -114,18 +114,18 @@ export class Level4010 extends MapStepFrame {
 	}
 
 	/** Whoever is asked to go says what he would go for, as long as that is there. */
-	pressedInVain(seen: Node): void {
+	override pressedInVain(seen: Node): void {
 		const [row, line] = WISHES[seen.name] ?? [];
 		if (!row || !this.isInputOpen || this.left.has(seen.name)) super.pressedInVain(seen);
 		else this.refuser.press(seen, "wanting", this.given.has(row) ? undefined : line);
 	}
 
-	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+	override locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
 		this.letGoAt = given && middleOf(given);
 		super.locigCommon(given, taker, key, data);
 	}
 
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		if (!entry?.answerId) return entry;
 		const spineName = this.guest(taker?.name ?? "");

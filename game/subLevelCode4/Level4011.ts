@@ -22,9 +22,9 @@ import {
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
-	protected waits = false;
-	protected progress = "jubaopen";
-	readonly refusals = {
+	protected override waits = false;
+	protected override progress = "jubaopen";
+	override readonly refusals = {
 		jubaopen: 16,
 		"8yazi_jiao>xiaohai": 23,
 		"qiu>girl": 28,
@@ -40,8 +40,8 @@ export class Level4011 extends ItemTableFrame {
 		">": 17,
 	};
 	/** What lies on the drum alone asks for the other half of its word. */
-	protected readonly lacks = { guShiZi: [["7lajiao", 26]], guLajiao: [["7shizi", 27]] } as const;
-	protected readonly asksAtOnce = true;
+	protected override readonly lacks = { guShiZi: [["7lajiao", 26]], guLajiao: [["7shizi", 27]] } as const;
+	protected override readonly asksAtOnce = true;
 	private taps = 0;
 	config = itemTable("man", {
 		girl: this.wealth(3, "glad", { spineName: "girl", stays: true, skin: "medals3" }),
@@ -88,13 +88,13 @@ export class Level4011 extends ItemTableFrame {
 		},
 	});
 	/** Half of a pun asks for the other half; when little is left, those who aren't lucky words yet say so. */
-	protected follows = [
+	protected override follows = [
 		this.half("7shizi", "7lajiao", 26),
 		this.half("7lajiao", "7shizi", 27),
 		this.remindsOf(5, "girl", 20),
 		this.remindsOf(5, "man", 21),
 	];
-	protected closing = [
+	protected override closing = [
 		// The last lucky word is read first.
 		wait(2.2),
 		hide("bite"),
@@ -144,7 +144,7 @@ export class Level4011 extends ItemTableFrame {
 	}
 
 	/** The girl counts her taps; it is the third one that counts. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "girl" && this.taps < 2) return this.counting;
 		return super.getAnswerId(row, taker);
 	}

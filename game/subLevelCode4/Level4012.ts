@@ -25,8 +25,8 @@ import {
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
-	protected waits = false;
-	refusals = { "qing_cai>": 35, guo: 30 };
+	protected override waits = false;
+	override refusals = { "qing_cai>": 35, guo: 30 };
 	config = itemTable("ba", {
 		yu: this.into(1, 2),
 		shui: this.into(1, 42, { stays: true }),
@@ -71,7 +71,7 @@ export class Level4012 extends ItemTableFrame {
 		chu_gui: opens("chu_gui"),
 		bing_xiang: does(turn("bing_xiang"), show("suan")),
 	});
-	protected closing = [
+	protected override closing = [
 		loop("ba", "glad"),
 		say(17),
 		hide("huo", "di_ban", "xin_jiu_cai", "jiu_cai"),
@@ -113,7 +113,7 @@ export class Level4012 extends ItemTableFrame {
 	}
 
 	/** It goes in all the same, and out comes what was there. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (!entry || !this.isNeedless(row)) return entry;
 		const inWok = row === "ji_dan" ? this.othersInWok(0) : [];

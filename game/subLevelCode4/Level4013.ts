@@ -8,9 +8,9 @@ const TEAS = ["tea", "second tea", "third tea"];
 
 /** A day at the office: whatever keeps him from working is right, and the work itself comes last. */
 export class Level4013 extends MapStepFrame {
-	protected total = 0;
-	protected introWaits = false;
-	protected progress = "zhong";
+	protected override total = 0;
+	protected override introWaits = false;
+	protected override progress = "zhong";
 	config = itemTable("nan", {
 		breakfast: right(2, "4013_2"),
 		tea: right(3, "4013_3_1", { stays: true }),
@@ -35,9 +35,9 @@ export class Level4013 extends MapStepFrame {
 		bing_xiang: opens("bing_xiang"),
 		"clock hands": remark(19),
 	});
-	readonly refusals = { "work>dian_nao": 18, ">zhong": 19 };
-	protected follows = [following(8, say(9))];
-	protected closing = [
+	override readonly refusals = { "work>dian_nao": 18, ">zhong": 19 };
+	protected override follows = [following(8, say(9))];
+	protected override closing = [
 		loop("men", "idle2"),
 		lookAt("men"),
 		say(12),
@@ -50,18 +50,18 @@ export class Level4013 extends MapStepFrame {
 		say(17),
 	];
 
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		const next = key === "tea" && TEAS.find((row) => !this.given.has(row));
 		return next || super.rowOf(key, taker, data);
 	}
 
 	/** He puts things away again: his hands would be before the clock. */
-	protected between() {
+	protected override between() {
 		return [run(() => this.figure("nan")?.letGo())];
 	}
 
 	/** The computer is no place to hide work before the day is over. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
+	override takes(key: string, taker: Node | null, data = ""): boolean {
 		return super.takes(key, taker, data) && (taker?.name !== "dian_nao" || this.has(8));
 	}
 }

@@ -10,9 +10,9 @@ const LAP_IS_FREE = moveTo("wa5", 0.3, { x: 44, y: -190, scale: 0.86 });
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to read something first. */
 export class Level4014 extends MapStepFrame {
-	protected readonly noticesEarly = false;
-	protected keeps = true;
-	readonly refusals = {
+	protected override readonly noticesEarly = false;
+	protected override keeps = true;
+	override readonly refusals = {
 		"wa>ba_ba": 3,
 		"wa>chuang": 30,
 		"wa>gui_zi": 31,
@@ -21,7 +21,7 @@ export class Level4014 extends MapStepFrame {
 		"li_hun_zheng>": 28,
 		"chan_zi>": 29,
 	};
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		ba_ba: [["li_hun_zheng>ba_ba", 3]],
 		nai_nai: [["chan_zi>nai_nai", 16]],
 		ye_ye: [["chan_zi>ye_ye", 17]],
@@ -57,10 +57,16 @@ export class Level4014 extends MapStepFrame {
 		...this.asking(25),
 		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
 	});
-	protected closing = [say(21), show("more"), loop("ba_ba", "shocked"), loop("ma_ma", "shocked"), say(23)];
+	protected override closing = [
+		say(21),
+		show("more"),
+		loop("ba_ba", "shocked"),
+		loop("ma_ma", "shocked"),
+		say(23),
+	];
 
 	/** Once he is on leave, Father has his hands full. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		if (target?.name === "ba_ba" && this.given.has("li_hun_zheng>ba_ba")) this.answerBy(24);
 		else super.refuse(key, target);
 	}

@@ -10,13 +10,13 @@ const TRAY = ["lvti", "fu", "choudoufu", "gun", "water>hua", "zhizhuw"];
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {
-	protected waits = false;
-	protected keeps = true;
-	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
-	protected readonly isCrowd = true;
-	readonly refusals = { "choudoufu>": 21, "pea2>": 22, "water>": 23 };
+	protected override waits = false;
+	protected override keeps = true;
+	override line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
+	protected override readonly isCrowd = true;
+	override readonly refusals = { "choudoufu>": 21, "pea2>": 22, "water>": 23 };
 	/** What nobody looks for, since the girl wears it. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		ssRect: [
 			["yifu", 25],
 			["wazi", 26],
@@ -58,8 +58,8 @@ export class Level4015 extends ItemTableFrame {
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});
 	/** With an empty tray nobody thinks of her clothes by himself. */
-	protected follows = [this.remindsOf(TRAY, "wazi", 26), this.remindsOf(TRAY, "yifu", 25)];
-	protected closing = [
+	protected override follows = [this.remindsOf(TRAY, "wazi", 26), this.remindsOf(TRAY, "yifu", 25)];
+	protected override closing = [
 		loop("girl", "glad"),
 		hide("hua"),
 		say(16),
@@ -71,17 +71,17 @@ export class Level4015 extends ItemTableFrame {
 	];
 
 	/** The socks are seen on her feet unless they are in the hand. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
 		if (touchedNode(event)?.name === "wazi") this.perform([data === "0" ? hide(...SOCKS) : show(...SOCKS)]);
 	}
 
 	/** Out by the door, and up the steps behind it. */
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		return { to: { x: 262, y: 30, scaleX: 0.34, scaleY: 0.34 }, seconds: 1, goes: "goes", comes: "walks" };
 	}
 
-	protected between() {
+	protected override between() {
 		return [this.rest("girl")];
 	}
 }

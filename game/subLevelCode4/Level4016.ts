@@ -5,9 +5,9 @@ import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Ten colleagues stand in line to drink with a woman, and she has an excuse for each. */
 export class Level4016 extends ItemTableFrame {
-	protected keeps = true;
-	line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
-	readonly refusals = { ">": 19 };
+	protected override keeps = true;
+	override line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
+	override readonly refusals = { ">": 19 };
 	config = itemTable("", {
 		phone: right(3, "4016_2", { begins: [hide("phone"), loop("girl", "phones")] }),
 		tvRect: right([4, 5], "4016_2", { begins: [turn("tv")] }),
@@ -22,8 +22,8 @@ export class Level4016 extends ItemTableFrame {
 		bao: unzips("bao"),
 		candle: { answerId: 0, stays: true, waits: false, speakId: 22 },
 	});
-	protected intro = [say(1, 2)];
-	protected closing = [
+	protected override intro = [say(1, 2)];
+	protected override closing = [
 		hide("driver"),
 		loop("girl", "eats"),
 		show("feast"),
@@ -34,11 +34,11 @@ export class Level4016 extends ItemTableFrame {
 	];
 
 	/** They go out past her. */
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		return { to: { x: 640 }, goes: "goes", comes: "walks" };
 	}
 
-	protected between() {
+	protected override between() {
 		return [this.rest("girl"), hide("smell", "leaves", "driver")];
 	}
 }

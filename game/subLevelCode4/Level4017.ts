@@ -33,9 +33,9 @@ const ORDERS = [38, 31, 32, 33, 34, 35, 36];
 
 /** A baby is on its way, at night, and the door is stuck: the doctor tells the father through the window what to do. */
 export class Level4017 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
-	protected intro = [loop("nan", "dozes"), say(1, 2)];
+	protected override waits = true;
+	protected override keeps = true;
+	protected override intro = [loop("nan", "dozes"), say(1, 2)];
 	config = itemTable("nan", {
 		coffee: step(0, [5, 6], { spineAnim: "speak2", rest: "idle" }),
 		chuang_hu: step(1, [8, 9], {
@@ -71,26 +71,26 @@ export class Level4017 extends MapStepFrame {
 		return ORDERS[Math.min(this.count, ORDERS.length - 1)];
 	}
 
-	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		return entry.notYet === 23 && this.isFound(2) ? this.order : super.notYetOf(row, entry);
 	}
 
 	/** Before he is awake he hears nobody. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		if (this.has(1)) super.refuse(key, target);
 		else this.answerBy(26);
 	}
 
-	readonly refusals = { "soap>nan": 39, "cloth>nan": 39, "sheet>nan": 40 };
+	override readonly refusals = { "soap>nan": 39, "cloth>nan": 39, "sheet>nan": 40 };
 	/** What the doctor tells him to do next. */
-	protected follows = [
+	protected override follows = [
 		reminding(1, say(31)),
 		reminding(2, say(32)),
 		reminding(4, say(34)),
 		reminding(5, say(35)),
 		reminding(6, say(36)),
 	];
-	protected closing = [
+	protected override closing = [
 		inTheDark(
 			hear(22),
 			wait(1.2),

@@ -4,8 +4,8 @@ import { hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shar
 
 /** Ten men tell a woman ten lies, and each is found out by something small. */
 export class Level4018 extends ItemTableFrame {
-	protected keeps = true;
-	line = [
+	protected override keeps = true;
+	override line = [
 		"paidui1",
 		"paidui2",
 		"paidui3",
@@ -17,7 +17,7 @@ export class Level4018 extends ItemTableFrame {
 		"paidui9",
 		"xizhuangnan",
 	];
-	readonly refusals = { "10zhaopian>paidui2": 33, "9shuipen>paidui6": 31, ">": 16 };
+	override readonly refusals = { "10zhaopian>paidui2": 33, "9shuipen>paidui6": 31, ">": 16 };
 	config = itemTable("", {
 		"2siwa": right(2, "out", { from: { figure: "paidui1", wears: "siwa" } }),
 		"3shouzhi": right(12, "out", this.turnOf(2)),
@@ -33,8 +33,8 @@ export class Level4018 extends ItemTableFrame {
 		paidui8: remark(32, this.turnOf(8)),
 		paidui9: remark(34, this.turnOf(9)),
 	});
-	protected intro = [say(1), meanwhile(say(21))];
-	protected closing = [
+	protected override intro = [say(1), meanwhile(say(21))];
+	protected override closing = [
 		say(13),
 		show("mao"),
 		say(14),
@@ -51,7 +51,7 @@ export class Level4018 extends ItemTableFrame {
 	}
 
 	/** The next one steps up, and boasts. */
-	protected between() {
+	protected override between() {
 		return [meanwhile(say(21 + this.count))];
 	}
 }

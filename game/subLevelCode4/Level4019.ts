@@ -23,8 +23,8 @@ const TAKES_OFF = 7;
 export class Level4019 extends ItemTableFrame {
 	/** So many scenes are still going on. */
 	private busy = 0;
-	protected waits = false;
-	readonly refusals = {
+	protected override waits = false;
+	override readonly refusals = {
 		"shuihu>boy": 19,
 		"doufu>boy": 19,
 		"shaozi>boy": 19,
@@ -33,7 +33,7 @@ export class Level4019 extends ItemTableFrame {
 		girl: 20,
 	};
 	/** Whatever is missing at last, he longs for it. */
-	protected readonly asksFor = { dong: 21, boy: 22, girl: 23, shouji: 24 };
+	protected override readonly asksFor = { dong: 21, boy: 22, girl: 23, shouji: 24 };
 	config = itemTable("boy", {
 		shui: this.besideHer("waits", 2, "drinks"),
 		guozhi: this.besideHer("waits", 6, "drinks"),
@@ -56,7 +56,7 @@ export class Level4019 extends ItemTableFrame {
 		jacket: right(12, "lies", { skin: "lalian", answerId: TAKES_OFF, either: true }),
 		jiucai: this.besideHer("waits", 4, "cry"),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("shouji2"),
 		loop("girl", "4019_8"),
 		loop("boy", "finish"),
@@ -77,7 +77,7 @@ export class Level4019 extends ItemTableFrame {
 	];
 
 	/** Where her chopsticks cross his face, he is meant. */
-	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
+	protected override answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
 		const him = meant.name === "girl" && beneath.find(({ name }) => name === "boy");
 		return super.answering(key, him || meant, beneath);
 	}

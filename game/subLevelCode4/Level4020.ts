@@ -7,9 +7,9 @@ const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", 
 
 /** The holidays are over, but nobody in the noodle house moves. Ten red envelopes help; the boss must get none. */
 export class Level4020 extends MapStepFrame {
-	protected keeps = true;
-	protected total = 0;
-	protected introWaits = false;
+	protected override keeps = true;
+	protected override total = 0;
+	protected override introWaits = false;
 	config = itemTable("", {
 		cook: works(2),
 		awake: right(3, "idle3", { spineName: "cook", needs: ["cook"] }),
@@ -27,7 +27,7 @@ export class Level4020 extends MapStepFrame {
 		phone: does(hide("phone")),
 		hammer: does(hide("crack")),
 	});
-	protected closing = [
+	protected override closing = [
 		lookAt("cook"),
 		say(13),
 		lookAt("boss"),

@@ -32,9 +32,9 @@ const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 })
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
-	protected introWaits = false;
-	protected progress = "dian_ti_an_niu";
-	protected readonly lacks = { nan: [["nv", 36]] } as const;
+	protected override introWaits = false;
+	protected override progress = "dian_ti_an_niu";
+	protected override readonly lacks = { nan: [["nv", 36]] } as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nan", {
 		nv: right([2, 3], "4021_2", { begins: [loop("nv", "bows")], after: [loop("nv", "idle")] }),
 		erji: right(5, "4021_4", { from: { figure: "nv", wears: "er_ji" }, skin: "er_ji" }),
@@ -71,7 +71,7 @@ export class Level4021 extends ItemTableFrame {
 		floors: remark(38),
 		tong: remark(39),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		"hanbao>": 28,
 		"hanbao>nan": 29,
 		"matongsai>": 30,
@@ -83,15 +83,15 @@ export class Level4021 extends ItemTableFrame {
 		gongwenbao: 41,
 		">lingdai": 34,
 	};
-	protected readonly asksFor = { jiafa: 43 };
+	protected override readonly asksFor = { jiafa: 43 };
 	/** Whoever has done so much for him may still have forgotten to greet him. */
-	protected follows = [
+	protected override follows = [
 		reminding(
 			4,
 			now(() => (this.given.has("nv") ? [] : [this.besides(say(42))])),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		sound("ding"),
 		hide("Touch/hanbao", "Touch/matongsai"),
 		show("ninth floor"),
@@ -100,8 +100,8 @@ export class Level4021 extends ItemTableFrame {
 		loop("nv", "4021_15"),
 		say(24),
 	];
-	protected loss = [loop("nan", "4021_14"), loop("nv", "4021_15"), say(21)];
-	protected autoPlay = {
+	protected override loss = [loop("nan", "4021_14"), loop("nv", "4021_15"), say(21)];
+	protected override autoPlay = {
 		moves: [
 			[swiped("nv", "down")],
 			[tapped("bao"), wait(1), ...this.giving("shuibei").flat()],
@@ -115,13 +115,13 @@ export class Level4021 extends ItemTableFrame {
 	/** The cup has been given to her: she needs a sip herself, before he gets it. */
 	private isHers = false;
 
-	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+	override locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
 		this.isHers = nearest?.name === "nv";
 		super.locigCommon(item, nearest, key, data);
 	}
 
 	/** Who presses her face means her, also where her headphones are. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
 		const held = touchedNode(event);
 		if (data === "1" && held?.name === "erji" && !held.get(Drag)?.hasMoved && !this.given.has("nv"))

@@ -18,11 +18,11 @@ import {
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	protected walker = "girl";
 	protected step = { x: 38, y: 13, scale: -0.036 };
-	protected walks = "walk";
-	protected intro = [say(1, 18)];
+	protected override walks = "walk";
+	protected override intro = [say(1, 18)];
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
 		qiubang1: this.piece(6, { from: { figure: "ss_bangqiu", wears: "qiubang1" } }),
@@ -70,7 +70,7 @@ export class Level4022 extends WayFrame {
 			meanwhile(moveBy("bingxiang", 0.6, { y: 900, angle: 1080 }), hide("bingxiang")),
 		),
 	});
-	protected closing = [
+	protected override closing = [
 		// Both shops are seen, and nobody else.
 		hide("ss_bangdai", "ss_bangqiu"),
 		moveAll(0.3, { girl: { x: 90 }, laoban: { x: 330 } }),
@@ -81,7 +81,7 @@ export class Level4022 extends WayFrame {
 		loop("girl", "shock"),
 		say(17),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("way", "rails"),
 		show("broken rails"),
 		meanwhile(moveTo("eyu", 0.5, { x: 150, y: -520 })),

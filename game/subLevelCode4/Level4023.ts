@@ -29,9 +29,9 @@ import type { Refusal } from "../scripts/frames/shared/Refuser";
 export class Level4023 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: -35, y: 1, scale: -0.055 };
-	protected walks = "walk";
-	protected intro = [say(1, 33)];
-	protected readonly lacks = { zhuzi: [["hetong", 35]] } as const;
+	protected override walks = "walk";
+	protected override intro = [say(1, 33)];
+	protected override readonly lacks = { zhuzi: [["hetong", 35]] } as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		baozi_2: this.piece(2, { appears: ["tiegun>baoziSpine"] }),
 		tiegun: this.piece(13, { appears: ["xinglixiang"], needs: ["tiegun>baoziSpine"], notYet: 30 }),
@@ -85,7 +85,7 @@ export class Level4023 extends WayFrame {
 		xinglixiang: opens("xinglixiang"),
 		...this.asking(40),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		men: 34,
 		zhuzi: 40,
 		juan: 35,
@@ -105,19 +105,19 @@ export class Level4023 extends WayFrame {
 		eyuSpine: 39,
 	};
 	/** The post is bare only once the contract has gone. */
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
 		return nameOf(target) === "zhuzi" && !this.given.has("hetong") ? { ...why, lines: [35] } : why;
 	}
 
 	/** He has nothing left to give, and stands before the bridge. */
-	protected follows = [
+	protected override follows = [
 		following(
 			["jinfuzi", "yinfuzi"],
 			this.besides(sound("splash"), moveBy("heshen", 0.5, { y: -70, opacity: -255 }), hide("heshen")),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("zhuzi"),
 		moveTo("nv", 0.5, { x: -96, y: -300, scale: 0.84 }),
 		loop("nv", "4023_19"),

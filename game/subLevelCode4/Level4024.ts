@@ -7,7 +7,7 @@ export class Level4024 extends WayFrame {
 	protected walker = "nv_1";
 	protected step = { x: 22, y: 27 };
 	/** The neighbours stay before her: she would step on their faces. */
-	protected stepsForward = false;
+	protected override stepsForward = false;
 	config = itemTable("nv_1", {
 		jian_jiao_ji: this.piece(2),
 		shu_zhi: this.piece(3),
@@ -34,8 +34,8 @@ export class Level4024 extends WayFrame {
 		"right flat": remark(31),
 		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
 	});
-	protected readonly asksFor = { lao_shu: 34 };
-	readonly refusals = {
+	protected override readonly asksFor = { lao_shu: 34 };
+	override readonly refusals = {
 		"left flat": 31,
 		flat: 31,
 		"right flat": 31,
@@ -46,7 +46,7 @@ export class Level4024 extends WayFrame {
 		men: 33,
 		dong: 34,
 	};
-	protected closing = [
+	protected override closing = [
 		// The neighbours step back from under her feet.
 		moveAll(0.3, { da_ma: { x: 126, y: -318 }, nv_2: { x: 300, y: -330 } }),
 		// She hangs on below his balcony: there is a ring to be seen.

@@ -8,12 +8,12 @@ const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {
 	protected walker = "girl";
-	protected readonly hangsOn = true;
+	protected override readonly hangsOn = true;
 	protected step = { x: 0, y: 27 };
-	refusals = { lao_hu: 20 };
-	protected readonly asksFor = { daoju_gu_tou: 25 };
-	protected intro = [say(1, 21)];
-	protected follows = [
+	override refusals = { lao_hu: 20 };
+	protected override readonly asksFor = { daoju_gu_tou: 25 };
+	protected override intro = [say(1, 21)];
+	protected override follows = [
 		following(["daoju_yu_san", "daoju_tou_fa"], loop("guang_tou", "hides")),
 		reminding(["daoju_yu_san", "daoju_tou_fa"], say(22)),
 	];
@@ -69,5 +69,10 @@ export class Level4025 extends WayFrame {
 		dong: opens("dong"),
 		girl: { answerId: 0, stays: true, speakId: 23 },
 	});
-	protected closing = [loop("lao_hu", "4025_16"), say(3), ...AFRAID.map((one) => loop(one, "glad")), say(19)];
+	protected override closing = [
+		loop("lao_hu", "4025_16"),
+		say(3),
+		...AFRAID.map((one) => loop(one, "glad")),
+		say(19),
+	];
 }

@@ -25,7 +25,7 @@ import {
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
 	protected walker = "nvzhu";
-	protected readonly hangsOn = true;
+	protected override readonly hangsOn = true;
 	protected step = { x: 0, y: -130 };
 	config = itemTable("nvzhu", {
 		"2yueliang": this.piece(2),
@@ -59,7 +59,7 @@ export class Level4026 extends WayFrame {
 		},
 		tiao: { answerId: 0, appears: ["nan"], needs: 11, notYet: 22 },
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		">shuichi": 32,
 		// What wouldn't hold, once she has passed it.
 		"mianbao>": 30,
@@ -67,7 +67,7 @@ export class Level4026 extends WayFrame {
 		"13huateng>": 28,
 		"chouwazi>": 29,
 	};
-	protected follows = [
+	protected override follows = [
 		following(10, say(35)),
 		following(
 			11,
@@ -75,7 +75,7 @@ export class Level4026 extends WayFrame {
 		),
 		reminding(11, say(31)),
 	];
-	protected closing = [
+	protected override closing = [
 		say(26),
 		front("nvzhu"),
 		moveTo("nvzhu", 0.5, { x: -20, y: -1010 }),
@@ -88,7 +88,7 @@ export class Level4026 extends WayFrame {
 		loop("yeye", "wave"),
 		say(24),
 	];
-	protected loss = [
+	protected override loss = [
 		// She lies down where it stands.
 		hide("railing", "15sanjiaobiao"),
 		together([moveTo("nvzhu", 1, { x: -60, y: -1045 })], [lookAt("kong_di", 1)]),
@@ -98,7 +98,7 @@ export class Level4026 extends WayFrame {
 	];
 
 	/** Whoever hangs from a rope is outside the railing. */
-	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+	protected override piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return super.piece(line, { ...more, begins: [hide("railing", "xiang"), ...(more.begins ?? [])] });
 	}
 
@@ -108,7 +108,7 @@ export class Level4026 extends WayFrame {
 	}
 
 	/** She has arrived only when somebody catches her. */
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return super.allRight() && this.given.has("tiao");
 	}
 }

@@ -10,11 +10,11 @@ const HOTTER = ["idle", "4027_15", "4027_16"] as const;
 
 /** The heating is off, and a boy eats everything hot that there is until he warms the whole kitchen. */
 export class Level4027 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected progress = "wenduji";
-	readonly slots = "guo_";
-	readonly refusals = { yingwu: 20 };
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override progress = "wenduji";
+	override readonly slots = "guo_";
+	override readonly refusals = { yingwu: 20 };
 	config = itemTable("boy", {
 		st: right(2, "4027_2"),
 		ctj: right(3, "4027_3"),
@@ -34,8 +34,8 @@ export class Level4027 extends ItemTableFrame {
 		// The pot comes first: there is just enough in the jar for both.
 		"ljj>yugang": { answerId: 0, needs: ["ljj"], notYet: 17, begins: [turn("yugang")], speakId: 18 },
 	});
-	protected intro = [say(1), say(14)];
-	protected closing = [
+	protected override intro = [say(1), say(14)];
+	protected override closing = [
 		loop("boy", "4027_17"),
 		show("huo"),
 		loop("nv", "warm"),
@@ -45,8 +45,8 @@ export class Level4027 extends ItemTableFrame {
 		loop("nv", "roasts"),
 		say(15),
 	];
-	protected loss = [loop("nv", "freezes")];
-	protected autoPlay = {
+	protected override loss = [loop("nv", "freezes")];
+	protected override autoPlay = {
 		inOrder: true,
 		moves: [
 			...ArrayUtil.randomDaLuan([
@@ -61,7 +61,7 @@ export class Level4027 extends ItemTableFrame {
 		every: [3.5, 7.5],
 	} as const;
 
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "boy" ? HOTTER[Math.min(Math.floor(this.count / 3), 2)] : super.idleOf(figure);
 	}
 }

@@ -9,8 +9,8 @@ const BEFORE_POUCH = { begins: [hide("pa1", "holds1")] };
 
 /** Fourteen babies for a family that would rather be busy: somebody, or something, must take each of them. */
 export class Level4028 extends MapStepFrame {
-	protected keeps = true;
-	protected introWaits = false;
+	protected override keeps = true;
+	protected override introWaits = false;
 	config = itemTable("", {
 		baba: minds(2, { appears: ["men"] }),
 		tv_nv: minds(3, { appears: ["tv"] }),
@@ -31,9 +31,9 @@ export class Level4028 extends MapStepFrame {
 		chuang_hu: does(hear(18), hide("chuang_hu")),
 		chuizi: does(hear(19), hide("liefeng")),
 	});
-	protected readonly spends = { arm: ["nai_nai", "nai_nai_2"] };
-	readonly refusals = { liefeng: 23, ceiling: 24 };
-	protected closing = [
+	protected override readonly spends = { arm: ["nai_nai", "nai_nai_2"] };
+	override readonly refusals = { liefeng: 23, ceiling: 24 };
+	protected override closing = [
 		lookAt("ye_ye"),
 		say(10),
 		wear("ye_ye", "baby"),

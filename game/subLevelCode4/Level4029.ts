@@ -10,8 +10,8 @@ const CARRIERS = ["gou", "cat", "yi_jia", "yu_gang", "baba", "mu_ma", "baomu", "
 
 /** Twelve babies are awake, and the whole family has gone into hiding. */
 export class Level4029 extends MapStepFrame {
-	protected keeps = true;
-	protected introWaits = false;
+	protected override keeps = true;
+	protected override introWaits = false;
 	config = itemTable("", {
 		mama: minds(2),
 		gou: minds(3, { waits: true }),
@@ -30,10 +30,10 @@ export class Level4029 extends MapStepFrame {
 		chuang_lian: does(hear(19), hide("chuang_lian")),
 		gui_zi: does(hear(18), loop("gui_zi", "idle2")),
 	});
-	readonly refusals = { ">yu_gang": 23 };
+	override readonly refusals = { ">yu_gang": 23 };
 	/** Nobody sees by himself that she has room for a second one. */
-	protected readonly asksFor = { mama_2: 22 };
-	protected closing = [
+	protected override readonly asksFor = { mama_2: 22 };
+	protected override closing = [
 		lookAt("mama"),
 		say(10),
 		hear(20),

@@ -6,7 +6,7 @@ import { hide, loop, moveAll, moveBy, moveTo, say, show, sound, turn } from "../
 export class Level4030 extends WayFrame {
 	protected walker = "girl1";
 	protected step = { x: 0, y: -30 };
-	readonly refusals = { "12menka>": 22 };
+	override readonly refusals = { "12menka>": 22 };
 	config = itemTable("girl1", {
 		"2honglvdeng": this.piece(2),
 		"3banmaxian": this.piece(3),
@@ -37,7 +37,7 @@ export class Level4030 extends WayFrame {
 		lu_zhang: remark(26),
 		"12door": remark(27, { when: () => !this.given.has("12menka>12door") }),
 	});
-	protected closing = [
+	protected override closing = [
 		moveTo("girl1", 0.5, { x: 30, y: -430, scale: 1.05 }),
 		loop("girl1", "cheer"),
 		say(20),
@@ -48,5 +48,5 @@ export class Level4030 extends WayFrame {
 		say(21),
 		loop("girl1", "shock"),
 	];
-	protected loss = [moveTo("girl1", 0.4, { x: 30, y: -390 }), sound("boom"), loop("girl1", "shock")];
+	protected override loss = [moveTo("girl1", 0.4, { x: 30, y: -390 }), sound("boom"), loop("girl1", "shock")];
 }

@@ -31,12 +31,12 @@ const VISITORS: readonly Visitor[] = [
 
 /** Four people at the gate look nothing like the photographs on their cards. The guard hears at last who was who. */
 export class Level4031 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 4;
-	protected decidesAtLast = true;
-	protected intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];
-	protected closing = [...this.report, show("shenfen_bao_an"), say(15)];
-	protected loss = [
+	protected override readonly noticesEarly = true;
+	protected override total = 4;
+	protected override decidesAtLast = true;
+	protected override intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];
+	protected override closing = [...this.report, show("shenfen_bao_an"), say(15)];
+	protected override loss = [
 		...this.report,
 		now(() => [
 			moveTo(this.misjudged, 0, { x: 225, y: -330 }),
@@ -92,7 +92,7 @@ export class Level4031 extends SelectPanelFrame {
 	}
 
 	/** Every decision counts; whether all were right is for the guard to say. */
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		if (!choice.correct) {
 			this.misjudged ||= this.question.spineName ?? "";
 			this.updateTipsArray(this.turn);
@@ -100,12 +100,12 @@ export class Level4031 extends SelectPanelFrame {
 		super.react(choice);
 	}
 
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return !this.misjudged && super.allRight();
 	}
 
 	/** Nobody can be sent away for a suspicion: he slips in. */
-	protected picked(choice: SelectTableEntry): SelectTableEntry {
+	protected override picked(choice: SelectTableEntry): SelectTableEntry {
 		const isProven = this.question.spineName !== "xiao_mei" || this.isUnmasked;
 		return isProven ? choice : { ...choice, correct: false, speak: choice.correct ? [18] : choice.speak };
 	}

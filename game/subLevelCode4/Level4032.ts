@@ -45,14 +45,14 @@ export class Level4032 extends SongTableFrame {
 			before: [meanwhile(say(31))],
 		},
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		"dao>nv1": 33,
 		nv1: 34,
 		...Object.fromEntries(CUPS.map((cup) => [`${cup}>nan1`, 35])),
 	};
-	protected follows = [following(CUPS, loop("nv1", "4032_7_2"), say(22))];
-	protected intro = [say(21)];
-	protected closing = [
+	protected override follows = [following(CUPS, loop("nv1", "4032_7_2"), say(22))];
+	protected override intro = [say(21)];
+	protected override closing = [
 		loop("nan1", "hopes"),
 		loop("nv1", "4032_9"),
 		say(23),

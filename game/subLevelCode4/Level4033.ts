@@ -8,13 +8,13 @@ const OVER = { x: -190, y: -1 };
 
 /** She is locked out on her balcony. Whatever she gets makes her rope longer, and lets her down to the street. */
 export class Level4033 extends WayFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	protected walker = "nv";
 	protected step = { y: -44 };
 	/** She is tied to the rope, and hangs from it. */
-	protected readonly walks = undefined;
-	protected stepsForward = false;
-	readonly refusals = { nan: 19 };
+	protected override readonly walks = undefined;
+	protected override stepsForward = false;
+	override readonly refusals = { nan: 19 };
 	/** She is no longer on the balcony. */
 	private hangs = false;
 	/** With the first thing she climbs over the railing. */
@@ -46,7 +46,7 @@ export class Level4033 extends WayFrame {
 		shengkou: remark(20),
 		men_lian: remark(21),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("shengkou"),
 		moveTo("nv", 0.4, { x: -150, y: -456, scale: 0.8 }),
 		loop("nv", "idle4"),
@@ -57,7 +57,7 @@ export class Level4033 extends WayFrame {
 		loop("nv", "whistles"),
 		say(16),
 	];
-	protected autoPlay = {
+	protected override autoPlay = {
 		inOrder: true,
 		moves: [
 			...this.giving("dian_xian_gan_2", "sheng_zi_1", "ku_cha", "she", "tal_mor", "tie_gun", "shu_zhi"),
@@ -67,14 +67,20 @@ export class Level4033 extends WayFrame {
 		slips: { move: this.giving("chuang_lian").flat(), chance: 0.05 },
 		every: [3, 5],
 	} as const;
-	protected loss = [once("nan", "4033_13"), hurl("ya", "nan", "nv"), loop("nv", "hit"), say(13), wait(0.6)];
+	protected override loss = [
+		once("nan", "4033_13"),
+		hurl("ya", "nan", "nv"),
+		loop("nv", "hit"),
+		say(13),
+		wait(0.6),
+	];
 
 	private tied(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return this.piece(line, { ...more, begins: [this.climbsOver] });
 	}
 
 	/** Nobody stands about on a rope. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		if (figure !== "nv" || !this.hangs) return super.idleOf(figure);
 		return this.count < 5 ? "idle2" : "idle3";
 	}

@@ -4,8 +4,8 @@ import { MakeoverFrame } from "./MakeoverFrame";
 /** A woman dresses for his parents, who sell dumplings and have no heating. */
 export class Level4034 extends MakeoverFrame {
 	protected readonly model = "nv_1";
-	protected readonly ownPace = [2, 3] as const;
-	protected intro = [say(1, 5)];
+	protected override readonly ownPace = [2, 3] as const;
+	protected override intro = [say(1, 5)];
 	json = [
 		this.step(1, 1, { 爆炸头: "toufa1", 包头巾: "toufa2" }),
 		this.step(2, 1, { 小背心: "dadi1", 秋衣秋裤: "dadi2" }),
@@ -16,7 +16,7 @@ export class Level4034 extends MakeoverFrame {
 		this.step(7, 0, { 润唇膏: "huazhuangpin_1", 烟熏妆: "huazhuangpin_2" }),
 		this.step(8, 1, { 名牌包: "bao_1", 一捆大葱: "bao_2" }),
 	];
-	protected closing = [
+	protected override closing = [
 		...this.visit,
 		loop("ma_ma", "idle2"),
 		loop("gong_gong", "idle2"),
@@ -26,7 +26,7 @@ export class Level4034 extends MakeoverFrame {
 		loop("nv_1", "idle_gan_ga"),
 		say(8),
 	];
-	protected loss = [
+	protected override loss = [
 		...this.visit,
 		loop("ma_ma", "idle3"),
 		loop("gong_gong", "idle3"),
@@ -36,7 +36,7 @@ export class Level4034 extends MakeoverFrame {
 	];
 
 	/** By herself she never thinks of warm trousers, nor of flat shoes. */
-	protected ownChoice(cards: number): number {
+	protected override ownChoice(cards: number): number {
 		return [4, 6].includes(this.turn) ? 0 : super.ownChoice(cards);
 	}
 

@@ -4,11 +4,11 @@ import { MakeoverFrame } from "./MakeoverFrame";
 
 /** She leaves for the cinema in ten minutes, and he has five steps to look like somebody whom she takes along. */
 export class Level4035 extends MakeoverFrame {
-	isStepAnswer = true;
+	override isStepAnswer = true;
 	protected readonly model = "nan";
 	/** She says at once what she thinks of it. */
-	protected listeners = ["meinv"];
-	protected intro = [say(1, 3)];
+	protected override listeners = ["meinv"];
+	protected override intro = [say(1, 3)];
 	json = [
 		this.step(1, 0, { 全身珍珠蜜: "shiny", 粉饼: "powdered", 身体乳: "moist" }),
 		this.step(2, 2, { 跳绳: "worn", 减肥药: "sick", 束腰: "slim" }),
@@ -29,7 +29,7 @@ export class Level4035 extends MakeoverFrame {
 			loop("nan", "screams"),
 		),
 	].map((question, i) => this.leavesTraces(question, i + 1));
-	protected closing = [
+	protected override closing = [
 		loop("meinv", "idle_dui"),
 		say(2),
 		loop("nan", "glad"),
@@ -43,7 +43,7 @@ export class Level4035 extends MakeoverFrame {
 		loop("nan", "glad"),
 		say(5),
 	];
-	protected loss = [
+	protected override loss = [
 		sound("error"),
 		front("cha"),
 		...[1, 2].flatMap(() => [show("cha"), wait(0.25), hide("cha"), wait(0.15)]),
@@ -54,7 +54,7 @@ export class Level4035 extends MakeoverFrame {
 	];
 
 	/** The hint for each step is paid for anew, also after a wrong choice. */
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		if (this.turn < this.json.length) this.layerScript?.showTipAdNode();
 		super.react(choice);
 	}

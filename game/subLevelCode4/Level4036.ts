@@ -23,11 +23,11 @@ const FULL = 200;
 
 /** A streamer eats hot pot: whatever her home has goes in, and at last she herself. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {
-	protected waits = false;
-	protected total = 0;
-	readonly slots = "cai";
-	readonly refusals = { nv: 30, "nv>": 32, ">gouliang": 33, ">gou": 33 };
-	protected follows = [this.remindsOf(DISHES - 1, "maojin", 28), this.remindsOf(DISHES, "nv", 27)];
+	protected override waits = false;
+	protected override total = 0;
+	override readonly slots = "cai";
+	override readonly refusals = { nv: 30, "nv>": 32, ">gouliang": 33, ">gou": 33 };
+	protected override follows = [this.remindsOf(DISHES - 1, "maojin", 28), this.remindsOf(DISHES, "nv", 27)];
 	config = itemTable("", {
 		baicai: right(2),
 		zhuti: right(3),
@@ -76,7 +76,7 @@ export class Level4036 extends ItemTableFrame {
 			rest: "bathes",
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		this.watched(),
 		wear("nv", "maojin"),
 		loop("nv", "bathes"),
@@ -113,7 +113,7 @@ export class Level4036 extends ItemTableFrame {
 		});
 	}
 
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [this.watched()];
 	}
 }

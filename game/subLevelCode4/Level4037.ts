@@ -14,10 +14,10 @@ const [DRESSED, PRETTY, BOTH] = ["idle4037_5_1", "idle4037_11", "idle4037_5_2"];
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
 export class Level4037 extends SceneDragFrame {
-	protected total = 12;
-	protected intro = [run(() => GameApp.audioManager.playEffectTimes("2003_18", 6)), say(1, 2)];
+	protected override total = 12;
+	protected override intro = [run(() => GameApp.audioManager.playEffectTimes("2003_18", 6)), say(1, 2)];
 	/** Front to back: who has enough, and what is new already. */
-	protected refusals: Refusals = {
+	protected override refusals: Refusals = {
 		"7canzhuo1": 17,
 		"9cesuo1": 17,
 		"6xiegui1": 17,
@@ -35,12 +35,12 @@ export class Level4037 extends SceneDragFrame {
 	/** The pile of banknotes. */
 	qian!: Node;
 
-	protected initData(): void {
+	protected override initData(): void {
 		this.qian = this.mapNode.child("qian") ?? this.mapNode;
 	}
 
 	/** Who has only one of her two changes wants the other one, too. */
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
 		return target?.name === "nv" && this.looks !== BOTH ? { ...why, lines: [21] } : why;
 	}

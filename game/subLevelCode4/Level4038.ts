@@ -10,7 +10,7 @@ const HOLDS = 8;
 
 /** A ladder without rungs: ten long things take their places, and a girl climbs up to see what a man is looking at. */
 export class Level4038 extends MapStepFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	config = itemTable("ti_zi", {
 		liang_yi_gan: this.rung("liang_yi_gan", 2),
 		bian_zi: this.rung("bian_zi", 3, { appears: ["la_ji_tong"] }),
@@ -25,7 +25,7 @@ export class Level4038 extends MapStepFrame {
 		men: opens("men"),
 		la_ji_tong: opens("la_ji_tong"),
 	});
-	protected closing = [
+	protected override closing = [
 		lookAt("nv"),
 		say(8),
 		turn("jing_zi"),

@@ -29,9 +29,9 @@ const goOut = (mood: string): Cue[] => [
 
 /** Twelve strange things in a room are looked into; the door must be the last one. */
 export class Level4039 extends MapStepFrame {
-	protected keeps = true;
-	protected intro = [say(1, 2)];
-	readonly refusals = {
+	protected override keeps = true;
+	protected override intro = [say(1, 2)];
+	override readonly refusals = {
 		chuang_dan: 18,
 		spine_nv: 19,
 		spine_nan: 20,
@@ -58,7 +58,7 @@ export class Level4039 extends MapStepFrame {
 		men: right(14, "idle2", { warns: 28, safeAfter: DOOR_OPENS, early: [...goOut("4039_15"), say(17)] }),
 		chuang_dan: does(start("chuang", "idle2"), swap("chuang_dan", "xiang_zi")),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("bao_zhi"),
 		...goOut("4039_14"),
 		front("girl"),
@@ -68,10 +68,10 @@ export class Level4039 extends MapStepFrame {
 		say(15, 16),
 		wait(0.8),
 	];
-	protected loss = [wait(0.8)];
+	protected override loss = [wait(0.8)];
 
 	/** Her hair hides what else is strange about her: wherever the first lens falls on her, it is about that. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		const row = super.rowOf(key, taker, data);
 		if (row !== "girl" && row !== "tou_fa") return row;
 		return this.given.has("tou_fa") ? "girl" : "tou_fa";

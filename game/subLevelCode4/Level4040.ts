@@ -7,7 +7,7 @@ export const BAR = 160;
 
 /** Two who live together have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {
-	protected total = 0;
+	protected override total = 0;
 	config = itemTable("", {
 		wa_zi: this.his(3, { from: { figure: "boy", wears: "wa_zi" } }),
 		chuang_dan: this.his(4),
@@ -34,9 +34,9 @@ export class Level4040 extends ItemTableFrame {
 		shouji_nan: this.hers(18),
 	});
 	/** Nobody lets himself be blamed for what the other one has done. */
-	readonly refusals = { boyList: 23, boy: 23, girlList: 24, girl: 24 };
-	protected intro = [say(1), say(2)];
-	protected closing = [
+	override readonly refusals = { boyList: 23, boy: 23, girlList: 24, girl: 24 };
+	protected override intro = [say(1), say(2)];
+	protected override closing = [
 		loop("girl", "4040_19"),
 		say(19),
 		moveAll(0.6, { girl: { x: -150, y: -390, scale: 1.2 }, boy: { x: 160, y: -390, scale: 1.2 } }),

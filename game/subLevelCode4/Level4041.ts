@@ -23,8 +23,8 @@ import {
 
 /** A fuel car and an electric car tell each other's faults, until one comes that needs neither. */
 export class Level4041 extends ItemTableFrame {
-	protected total = 0;
-	readonly refusals = { "fan>xiao_shou": 23, "fan>you_che": 19, "fan>dian_che": 24 };
+	protected override total = 0;
+	override readonly refusals = { "fan>xiao_shou": 23, "fan>you_che": 19, "fan>dian_che": 24 };
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
@@ -55,7 +55,7 @@ export class Level4041 extends ItemTableFrame {
 			rest: "speak",
 		}),
 	});
-	protected follows = [
+	protected override follows = [
 		following(
 			12,
 			loop("you_che", "speak"),
@@ -73,8 +73,8 @@ export class Level4041 extends ItemTableFrame {
 			hear(27),
 		),
 	];
-	protected intro = [say(1), say(2)];
-	protected closing = [
+	protected override intro = [say(1), say(2)];
+	protected override closing = [
 		moveTo("mi_che", 0.5, { x: 0, y: -448 }),
 		hear(28),
 		once("mi_che", "4041_15"),

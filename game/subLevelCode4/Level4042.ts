@@ -4,7 +4,7 @@ import { hide, loop, moveBy, moveTo, say, show, takeOff, wait, wear } from "../s
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
-	readonly refusals = {
+	override readonly refusals = {
 		"2jintiao>baobiao": 13,
 		"11renshendai>baobiao": 13,
 		"deed>baobiao": 18,
@@ -21,7 +21,7 @@ export class Level4042 extends StepTableFrame {
 		"qian>gifts": 25,
 		gifts: 26,
 	};
-	protected intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
+	protected override intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),
 		"11renshendai": right(3, undefined, { before: [show("3renshendai")] }),
@@ -46,7 +46,7 @@ export class Level4042 extends StepTableFrame {
 		hei_si: right(10, undefined, { spineName: "nv1", skin: "hei_si" }),
 		soap: right(11, undefined, { spineName: "nv1", skin: "clean" }),
 	});
-	protected closing = [
+	protected override closing = [
 		wait(0.5),
 		hide("door", "bag"),
 		moveTo("baobiao", 0.4, { x: 292, y: -230, scale: 1 }),

@@ -23,8 +23,8 @@ const RINGS = 3;
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
 export class Level4043 extends SongTableFrame {
-	protected tooEarly = 25;
-	protected intro = [meanwhile(this.rings())];
+	protected override tooEarly = 25;
+	protected override intro = [meanwhile(this.rings())];
 	readonly song = [4.3, 4, 4.9, 4.2, 4.2, 4.2, 3.8, 4.5];
 	config = itemTable("nv", {
 		shouji: does(loop("shouji", "still"), openView("weixin")),

@@ -15,9 +15,9 @@ import {
 
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
-	protected waits = false;
-	protected readonly asksFor = { pentou: 28 };
-	readonly refusals = {
+	protected override waits = false;
+	protected override readonly asksFor = { pentou: 28 };
+	override readonly refusals = {
 		"jianjiaoji>nv1": 21,
 		"jianjiaoji>": 24,
 		"shuiyi>": 25,
@@ -60,8 +60,8 @@ export class Level4044 extends ItemTableFrame {
 		huatong: { answerId: 0, stays: true, speakId: 20 },
 		chuanghu: { answerId: 0, stays: true, speakId: 21, when: () => !this.given.has("jianjiaoji") },
 	});
-	protected intro = [say(1, 2)];
-	protected closing = [
+	protected override intro = [say(1, 2)];
+	protected override closing = [
 		front("nanSpine"),
 		moveTo("nanSpine", 0.4, { x: -20, y: -290 }),
 		loop("nanSpine", "4044_14"),

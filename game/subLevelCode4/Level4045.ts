@@ -19,8 +19,8 @@ const cola = (line: number, appears?: string): ItemTableEntry =>
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {
-	protected waits = false;
-	readonly slots = "ta";
+	protected override waits = false;
+	override readonly slots = "ta";
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("ta", {
 		chaji: cola(2),
 		shafa: cola(3),
@@ -50,7 +50,7 @@ export class Level4045 extends ItemTableFrame {
 		// The largest bottle of all is in his arms.
 		heguo: { ...does(say(20)), stays: true },
 	});
-	protected closing = [
+	protected override closing = [
 		loop("nan", "4045_3"),
 		say(12),
 		loop("ta", "4045_4"),

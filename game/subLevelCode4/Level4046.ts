@@ -33,11 +33,11 @@ export class Level4046 extends ItemTableFrame {
 		yumao: right(8, "4046_8", { appears: ["guizi"] }),
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" }, begins: [hide("reek")] }),
 	});
-	readonly refusals = { ">boy": 16 };
+	override readonly refusals = { ">boy": 16 };
 	/** The bed fills the picture as it is. */
-	protected comesNear = false;
-	protected intro = [wear("boy", "xiezi"), sound("knock"), say(1)];
-	protected closing = [
+	protected override comesNear = false;
+	protected override intro = [wear("boy", "xiezi"), sound("knock"), say(1)];
+	protected override closing = [
 		hide(...["shuihu", "gou", "xiezi"].map(landingOf)),
 		loop("girl", "4046_10"),
 		say(10),

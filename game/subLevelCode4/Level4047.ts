@@ -7,8 +7,8 @@ const LAYERS = 8;
 
 /** A tramp covered in mud comes to the bath house: under it all there is somebody whom everybody there knows. */
 export class Level4047 extends ItemTableFrame {
-	protected waits = false;
-	readonly refusals = { "guangjienanren>": 20, "lipai>": 21 };
+	protected override waits = false;
+	override readonly refusals = { "guangjienanren>": 20, "lipai>": 21 };
 	/** How many layers are gone. */
 	private peeled = 0;
 	config = itemTable("nv", {
@@ -24,9 +24,9 @@ export class Level4047 extends ItemTableFrame {
 		guangjienanren: right(undefined, undefined, { appears: 1 + LAYERS, ...this.sideBySide }),
 		lipai: right(undefined, undefined, { needs: 1 + LAYERS, notYet: 21, ...this.sideBySide }),
 	});
-	protected follows = [following(1 + LAYERS, say(3))];
-	protected intro = [say(1), say(13)];
-	protected closing = [
+	protected override follows = [following(1 + LAYERS, say(3))];
+	protected override intro = [say(1), say(13)];
+	protected override closing = [
 		hide("liang"),
 		loop("nv", "amazed"),
 		say(4),

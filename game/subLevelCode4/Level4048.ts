@@ -35,12 +35,12 @@ export class Level4048 extends ItemTableFrame {
 		}),
 		bang_bang_tang: this.turns(8),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		">girl": 24,
 		"yaoshi_1>boy_6": 25,
 		...Object.fromEntries(MEN.map((man) => [`boy_${man}`, 30 + man])),
 	};
-	protected closing = [
+	protected override closing = [
 		loop("girl", "smiles"),
 		say(13),
 		sound("4048_camera"),
@@ -73,7 +73,7 @@ export class Level4048 extends ItemTableFrame {
 	}
 
 	/** Once she has sold her necklace it can be taken off. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "girl" && this.given.has("qian>girl") ? "bare" : super.idleOf(figure);
 	}
 }

@@ -52,7 +52,7 @@ const SPOILERS: readonly string[] = ["huazhuangpin", "diannao", "haibao"];
  * she is used to spoils it all. Her money makes the house new, and not all of that is wise.
  */
 export class Level4049 extends ItemTableFrame {
-	protected total = 0;
+	protected override total = 0;
 	config = itemTable("girl", {
 		huazhuangpin: this.tempts(20, "4049_2"),
 		diannao: this.tempts(2, "4049_3"),
@@ -90,8 +90,8 @@ export class Level4049 extends ItemTableFrame {
 		huan_girl: { ...this.changesBack("girl"), when: () => this.canEnd },
 		huan_boy: { ...this.changesBack("girl"), when: () => this.canEnd },
 	});
-	protected intro = [say(1), say(29)];
-	readonly refusals = {
+	protected override intro = [say(1), say(29)];
+	override readonly refusals = {
 		"girl>guzi": 40,
 		"girl>shuigang": 41,
 		"girl>podong": 42,
@@ -113,17 +113,17 @@ export class Level4049 extends ItemTableFrame {
 		">baicai": 52,
 		">dianhua": 53,
 	};
-	protected landed(row: string): Cues {
+	protected override landed(row: string): Cues {
 		const tick = tickOf(row);
 		const isListed = this.node.descendants().some(({ name }) => name === tick);
 		return [...super.landed(row), ...(isListed ? [show(tick)] : [])];
 	}
 
-	protected follows = [
+	protected override follows = [
 		following(4, this.praise(39)),
 		following(ALL, this.praise(38, loop("boy", "won"), say(DONE))),
 	];
-	protected closing = [...this.yearsLater("won"), say(16), say(17)];
+	protected override closing = [...this.yearsLater("won"), say(16), say(17)];
 
 	/** Whoever goes to the other one ends the week. */
 	private changesBack(who: string): ItemTableEntry {
@@ -165,19 +165,19 @@ export class Level4049 extends ItemTableFrame {
 	}
 
 	/** Whatever is still done in such a week, granny says that it is over. */
-	protected afterOf(entry: ItemTableEntry): Cues {
+	protected override afterOf(entry: ItemTableEntry): Cues {
 		return [...super.afterOf(entry), ...(this.isSpoilt ? [answer(SPOILT)] : [])];
 	}
 
 	/** Then it ends wherever one of the two is dragged to. */
-	protected notTaken(drop: Drop): void {
+	protected override notTaken(drop: Drop): void {
 		const { key, item } = drop;
 		if (this.isSpoilt && ["girl", "boy"].includes(key)) this.locigCommon(null, item, `huan_${key}`);
 		else super.notTaken(drop);
 	}
 
 	/** What she has got again that she was used to: nothing of this week stays with her. */
-	ruins(row: string): boolean {
+	override ruins(row: string): boolean {
 		return SPOILERS.includes(row);
 	}
 
@@ -187,14 +187,14 @@ export class Level4049 extends ItemTableFrame {
 		return this.count < ALL ? WAITING + this.count : DONE;
 	}
 
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
 		if (why.lines?.includes(FOR_HER) && this.given.has("money>nainai")) return { ...why, lines: [CONTENT] };
 		return why.lines?.includes(WAITING) ? { ...why, lines: [this.waiting] } : why;
 	}
 
 	/** Whoever would be exchanged too early hears the same. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		return entry && ["girl", "boy"].includes(row) ? { ...entry, warns: this.waiting } : entry;
 	}

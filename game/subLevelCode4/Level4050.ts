@@ -17,10 +17,10 @@ import {
 
 /** A mother-in-law and her daughter-in-law quarrel about who has eaten the last piece of meat. */
 export class Level4050 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected keeps = true;
-	readonly refusals = {
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override keeps = true;
+	override readonly refusals = {
 		"ppshuiyi>xifu": 20,
 		"nvshuiyi>xifu": 21,
 		popo: 18,
@@ -52,8 +52,8 @@ export class Level4050 extends ItemTableFrame {
 		shexiangji: right(12, "4050_12", { answerId: 10, spineName: "xifu" }),
 		nvshuiyi: losing(9, "4050_9", { skin: "nvshuiyi", warns: 23, before: [loop("xifu", "glares")] }),
 	});
-	protected intro = [say(1), say(17)];
-	protected closing = [
+	protected override intro = [say(1), say(17)];
+	protected override closing = [
 		loop("nan1", "owns"),
 		say(13),
 		loop("popo", "glares"),
@@ -63,7 +63,7 @@ export class Level4050 extends ItemTableFrame {
 	];
 
 	/** As long as there is a table, the mother-in-law beats on it again after everything that she is given. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (entry?.spineName !== "popo" || !entry.spineAnim || entry.isLose) return entry;
 		return { ...entry, rest: row === "zhuozi" || this.given.has("zhuozi") ? "calmed" : "idle" };
@@ -79,5 +79,5 @@ export class Level4050 extends ItemTableFrame {
 			before: [either(isBoth, [show("bing_li_2"), wait(3), hide("bing_li_2")], [answer(alone)])],
 		});
 	}
-	protected loss = [show("nv2"), once("nv2", "comes"), loop("nv2", "idle"), say(16)];
+	protected override loss = [show("nv2"), once("nv2", "comes"), loop("nv2", "idle"), say(16)];
 }

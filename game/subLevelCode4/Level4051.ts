@@ -25,14 +25,14 @@ const SOMERSAULT: Cues = [
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
-	protected waits = false;
+	protected override waits = false;
 	protected guests = [
 		{ who: "tangseng", greets: 2, belongs: true, after: ["pibian"], in: 14, out: 4, early: 22 },
 		{ who: "monkey", greets: 11, belongs: true, after: ["jingu"], in: 15, out: 6, early: 20 },
 		{ who: "pig", greets: 12, belongs: true, after: ["jingzi"], in: 16, out: 8, early: 21 },
 		{ who: "fish", greets: 13, belongs: false, after: ["huZi"], in: 17, out: 9, early: 19 },
 	];
-	readonly refusals = { "jingzi>monkey": 29 };
+	override readonly refusals = { "jingzi>monkey": 29 };
 	config = itemTable("", {
 		pibian: this.gift("tangseng", 3),
 		jingu: this.gift("monkey", 5),
@@ -64,11 +64,11 @@ export class Level4051 extends GuestFrame {
 		return !!this.guest && !!this.thing(this.page)?.active;
 	}
 
-	protected isHere(who: string): boolean {
+	protected override isHere(who: string): boolean {
 		return super.isHere(who) && !this.isReading;
 	}
 
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		return this.isReading ? { reason: "none", lines: [31] } : super.whyNot(key, target);
 	}
 
@@ -77,12 +77,12 @@ export class Level4051 extends GuestFrame {
 		return row === "juan";
 	}
 
-	protected intro = [say(1, 10), hide("far")];
-	protected closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
-	protected loss = [now(() => [grab(this.guest.who)]), loop("shiwei", "4051_25"), say(26)];
+	protected override intro = [say(1, 10), hide("far")];
+	protected override closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
+	protected override loss = [now(() => [grab(this.guest.who)]), loop("shiwei", "4051_25"), say(26)];
 
 	/** Through the gate behind him. */
-	protected enters(who: string): Cues {
+	protected override enters(who: string): Cues {
 		return [loop(who, "walk"), moveTo(who, 0.8, { x: 30, y: -125, scale: 0.5 })];
 	}
 

@@ -5,7 +5,7 @@ import { closeView, hide, loop, moveTo, openView, say, show, turn } from "../scr
 
 /** Ten men want to be scrubbed in the bathhouse, one after the other, and the old man who does it has to leave early. */
 export class Level4052 extends ItemTableFrame {
-	line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
+	override line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
 	config = itemTable("", {
 		menlian: this.out([2, 3], {
 			before: [hide("menlian"), show("jiao", "laopo")],
@@ -26,10 +26,10 @@ export class Level4052 extends ItemTableFrame {
 		xijiejing: this.out([13, 14], { needs: 9, notYet: 15 }),
 	});
 	/** Whoever is being scrubbed, this is for the last one. */
-	readonly refusals = Object.fromEntries(
+	override readonly refusals = Object.fromEntries(
 		["daye", ...this.line].map((somebody) => [`xijiejing>${somebody}`, 15]),
 	);
-	protected closing = [
+	protected override closing = [
 		hide(...["feizao", "gangsiqiu", "douzi", "pelorin", "xijiejing"].map(landingOf), "jiareqi"),
 		loop("daye", "4052_12"),
 		say(16),
@@ -45,7 +45,7 @@ export class Level4052 extends ItemTableFrame {
 		return { ...right(line, "shuohua", more), spineName: undefined };
 	}
 
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		return { to: { x: -620 }, seconds: 0.9, goes: "zou", comes: "zou" };
 	}
 }

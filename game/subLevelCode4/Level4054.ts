@@ -6,9 +6,9 @@ import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A rich man makes his home look poor, because the girl of his childhood comes to marry him for his money. */
 export class Level4054 extends SpotTableFrame {
-	protected introWaits = true;
-	protected intro = [say(1), say(2)];
-	readonly refusals = { ">": [22, 23], peeping: 29, ">peeping": 28 };
+	protected override introWaits = true;
+	protected override intro = [say(1), say(2)];
+	override readonly refusals = { ">": [22, 23], peeping: 29, ">peeping": 28 };
 	/** Her face is seen beside his. */
 	private readonly makesRoom = moveTo("nan", 0.3, { x: -20 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -44,7 +44,7 @@ export class Level4054 extends SpotTableFrame {
 			],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("peeping"),
 		this.makesRoom,
 		show("nv"),
@@ -55,13 +55,13 @@ export class Level4054 extends SpotTableFrame {
 	];
 
 	/** Whoever wants to melt the ice learns what is quicker. */
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const melts = key === "candle" && target?.name === "ice" && this.given.has("ice");
 		return melts ? { reason: "none", lines: [30] } : super.whyNot(key, target);
 	}
 
 	/** When only his face is still a rich man's, he says so. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		return row === "bell" && this.count === 10 && !this.given.has("glove") ? { ...entry, warns: 27 } : entry;
 	}

@@ -45,7 +45,7 @@ export class Level4055 extends SongTableFrame {
 	});
 
 	/** Whoever touches the braids of which the first line tells means that line. */
-	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+	override locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
 		if (key.startsWith("bian_zi") && this.takes("mahua", null)) {
 			this.perform([hide("mahua")]);
 			super.locigCommon(null, null, "mahua");

@@ -14,7 +14,7 @@ const LATER = ["day"];
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends RectSceneFrame {
-	readonly refusals = { nan: 18, nv: 19, baobao: 21, "nan>nv": 20, "nv>nan": 20 };
+	override readonly refusals = { nan: 18, nv: 19, baobao: 21, "nan>nv": 20, "nv>nan": 20 };
 	config = itemTable("", {
 		weiqun: right(3, "4056_3", {
 			spineName: "nan",
@@ -46,8 +46,8 @@ export class Level4056 extends RectSceneFrame {
 		nan: this.changesBack("nv"),
 		nv: this.changesBack("nan"),
 	});
-	protected intro = [wear("nv", "weiqun"), say(1), say(2)];
-	protected closing = [
+	protected override intro = [wear("nv", "weiqun"), say(1), say(2)];
+	protected override closing = [
 		inTheDark(show("six"), moveTo("nan", 0, { x: 176 }), moveTo("nv", 0, { x: -108 })),
 		loop("nan", "4056_14"),
 		say(14),

@@ -42,8 +42,8 @@ export class Level4057 extends ItemTableFrame {
 		// Whoever takes hold of the whole thing means the same.
 		xichenqiji: this.sucks({ answerId: 10 }),
 	});
-	readonly refusals = { nv: 18, "shuiyi>nan": 19, ">nv": 20, ">nan": 21 };
-	protected closing = [
+	override readonly refusals = { nv: 18, "shuiyi>nan": 19, ">nv": 20, ">nan": 21 };
+	protected override closing = [
 		loop("nan", "4057_13"),
 		say(13),
 		hear(16),
@@ -83,7 +83,7 @@ export class Level4057 extends ItemTableFrame {
 	}
 
 	/** All that comes of it is wind. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [
 			this.besides(
 				hear(16),
@@ -97,7 +97,7 @@ export class Level4057 extends ItemTableFrame {
 	}
 
 	/** The hose hangs between the vacuum cleaner and its head, wherever that is. */
-	update(): void {
+	override update(): void {
 		const body = this.thing("xichenqiji");
 		const head = ["xichenqi", landingOf("xichenqi")]
 			.map((name) => this.thing(name))

@@ -7,9 +7,9 @@ const WRONG = 40;
 
 /** Seven guests want a room, and their papers tell who may have one. */
 export class Level4058 extends GuestFrame {
-	protected waits = false;
-	protected decidesAtLast = true;
-	readonly refusals = { "4058_5_3>4058_2": 30 };
+	protected override waits = false;
+	protected override decidesAtLast = true;
+	override readonly refusals = { "4058_5_3>4058_2": 30 };
 	protected guests = [
 		{ who: "4058_2", greets: 1, belongs: true, out: 2 },
 		{ who: "4058_3", greets: 3, belongs: true, after: ["4058_3_2"], out: 21, wronged: 26, early: 28 },
@@ -31,7 +31,7 @@ export class Level4058 extends GuestFrame {
 		arm: this.pulled("4058_7", 36, "4058_7_5"),
 		hood: this.pulled("4058_8", 37),
 	});
-	protected intro = [
+	protected override intro = [
 		say(14),
 		loop("4058_1", "walk"),
 		// Whoever couldn't wait for his turn ducks behind the counter.
@@ -40,13 +40,15 @@ export class Level4058 extends GuestFrame {
 		hide("4058_1", "early"),
 	];
 	/** Whoever ducked at the beginning has been listening all the time. */
-	protected closing = [
+	protected override closing = [
 		show("early"),
 		moveBy("early", 0.5, { x: -40, y: 560 }),
 		loop("early", "laughs"),
 		this.manager(17, "marvels", 840),
 	];
-	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
+	protected override loss = [
+		now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)]),
+	];
 
 	/** Whoever is pulled at the face complains, until a gift has changed it. */
 	private pulled(who: string, line: number, gift = ""): ItemTableEntry {

@@ -58,16 +58,16 @@ export class Level4059 extends RectSceneFrame {
 			],
 		},
 	});
-	protected intro = [say(1), openView("zhaopian", "meanwhile")];
+	protected override intro = [say(1), openView("zhaopian", "meanwhile")];
 	/** What lies in no tray: he misses it himself when nothing else is left. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		nan: [
 			["lian", 29],
 			["shen_fen_zheng", 30],
 			["yifu", 31],
 		],
 	} as const;
-	protected closing = [
+	protected override closing = [
 		say(14),
 		loop("baoan", "4059_12"),
 		moveBy("langan", 0.6, { angle: 84, x: -210, y: 234 }),
@@ -94,7 +94,7 @@ export class Level4059 extends RectSceneFrame {
 	}
 
 	/** It is won at the gate, and not with the last piece of the disguise. */
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return super.allRight() && this.given.has("ok");
 	}
 }

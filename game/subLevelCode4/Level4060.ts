@@ -4,9 +4,9 @@ import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/f
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends RectSceneFrame {
-	protected keeps = true;
-	readonly refusals = { "xi_fa_shui>ma_ma": [13, 21], "xi_fa_shui>gui_zi": 22 };
-	protected readonly asksFor = { "zhi_zhu 2": 18 };
+	protected override keeps = true;
+	override readonly refusals = { "xi_fa_shui>ma_ma": [13, 21], "xi_fa_shui>gui_zi": 22 };
+	protected override readonly asksFor = { "zhi_zhu 2": 18 };
 	config = itemTable("", {
 		ma_tong: right(2, "idle2", { needs: ["men"] }),
 		dian_shi: right(3, "idle3", { needs: ["kai_ji"], notYet: 15 }),
@@ -28,7 +28,7 @@ export class Level4060 extends RectSceneFrame {
 		gui_zi: does(loop("gui_zi", "idle2")),
 		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa")), appears: ["gui_zi"] },
 	});
-	protected closing = [
+	protected override closing = [
 		loop("ma_ma", "rests"),
 		// It rocks forward, to where it is seen whole.
 		moveTo("mu_ma", 0.4, { x: -178, y: -462 }),

@@ -14,11 +14,11 @@ import { drag, onto, pull, type Touchable } from "../scripts/frames/shared/touch
 
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends SceneDragFrame {
-	protected total = 10;
+	protected override total = 10;
 	/** What a bare hand has tried already. */
 	private readonly shaken = new Set<string>();
-	protected intro = [sound("4061_17"), say(1, 2)];
-	protected closing = [
+	protected override intro = [sound("4061_17"), say(1, 2)];
+	protected override closing = [
 		hide("chuizi"),
 		loop("xinniang", "sleep"),
 		say(13),

@@ -3,10 +3,10 @@ import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
 export class Level4062 extends MakeoverFrame {
-	protected total = 8;
+	protected override total = 8;
 	protected readonly model = "nv";
-	protected readonly ownPace = [6, 6.5] as const;
-	protected intro = [];
+	protected override readonly ownPace = [6, 6.5] as const;
+	protected override intro = [];
 	json = [
 		{
 			...this.gift(
@@ -33,14 +33,14 @@ export class Level4062 extends MakeoverFrame {
 		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
 		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
 	];
-	protected closing = [
+	protected override closing = [
 		say(10),
 		unseen(show("nan"), wear("nan", "zan"), loop("nan", "idle_win")),
 		say(12),
 		loop("nv", "dances"),
 		say(13),
 	];
-	protected loss = [
+	protected override loss = [
 		say(10),
 		unseen(show("nan"), loop("nan", "idle_lose")),
 		this.blame,

@@ -13,11 +13,11 @@ const COAT = "21laoyifu";
 /** A little catfish has heard a girl sigh, and wants to be her boyfriend. */
 export class Level4063 extends MakeoverFrame {
 	/** The table begins with what he has to know of her: that can be found out at any time, or be forgotten. */
-	count = Object.keys(ABOUT_HER).length;
-	protected total = 10;
+	override count = Object.keys(ABOUT_HER).length;
+	protected override total = 10;
 	protected readonly model = "nianyujing";
-	protected readonly ownPace = [6.5, 6.5] as const;
-	protected intro = [];
+	protected override readonly ownPace = [6.5, 6.5] as const;
+	protected override intro = [];
 	json = [
 		this.gift("2chuanlian", hide("2chuanlian"), say(1, 22)),
 		this.gift("2nianyubaobao", show("didi"), say(2)),
@@ -44,7 +44,7 @@ export class Level4063 extends MakeoverFrame {
 		this.gift("20yujin", wear("nianyujing", "yujin"), say(9)),
 		this.gift(COAT, hide("shine"), wear("nianyujing", "laoyifu"), loop("nianyujing", "knocks"), say(10)),
 	];
-	protected closing = [
+	protected override closing = [
 		unseen(hide("door", "2chuanlian"), show("menkai"), loop("girl", "idle_win")),
 		say(16, 13),
 		// It has come down from the window.
@@ -52,7 +52,7 @@ export class Level4063 extends MakeoverFrame {
 		show("mao"),
 		say(14),
 	];
-	protected loss = [
+	protected override loss = [
 		unseen(hide("door", "2chuanlian"), show("menkai"), loop("girl", "idle_lose")),
 		this.blame,
 		now(() => this.unknown.slice(0, 1).map((thing) => say(ABOUT_HER[thing].blames))),
@@ -67,16 +67,16 @@ export class Level4063 extends MakeoverFrame {
 		return Object.keys(ABOUT_HER).filter((_, i) => !this.layerScript?.checkAnswerCompletion(i));
 	}
 
-	protected get wanted(): readonly string[] {
+	protected override get wanted(): readonly string[] {
 		return [...this.unknown, ...super.wanted];
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		this.show(Object.keys(ABOUT_HER));
 	}
 
-	locigCommon(item: Node | null, target: Node | null, key: string): void {
+	override locigCommon(item: Node | null, target: Node | null, key: string): void {
 		if (!(key in ABOUT_HER)) {
 			super.locigCommon(item, target, key);
 			return;
@@ -89,16 +89,16 @@ export class Level4063 extends MakeoverFrame {
 	}
 
 	/** Dressed, he goes to her, whatever he knows. */
-	outcomeOf(key: string): "safe" | "lost" {
+	override outcomeOf(key: string): "safe" | "lost" {
 		return key === COAT && this.unknown.length ? "lost" : "safe";
 	}
 
-	heldOver(_key: string, target: Node): void {
+	override heldOver(_key: string, target: Node): void {
 		const [thing] = this.unknown;
 		if (thing) this.warnOf(target, ABOUT_HER[thing].warns);
 	}
 
-	aiLogic(): void {
+	override aiLogic(): void {
 		this.perform(
 			this.unknown.map((thing) => this.using(thing)),
 			() => super.aiLogic(),

@@ -17,8 +17,8 @@ import {
 
 /** Somebody whom he doesn't want to see is at the door: he goes out past her as an old woman. */
 export class Level4064 extends ItemTableFrame {
-	protected waits = false;
-	protected intro = [say(1), say(2), meanwhile(say(3))];
+	protected override waits = false;
+	protected override intro = [say(1), say(2), meanwhile(say(3))];
 	config = itemTable("nan", {
 		qunzi: right(4, "4064_1", { skin: "qunzi" }),
 		jiafa: right(5, "4064_2", { skin: "jiafa" }),
@@ -48,7 +48,7 @@ export class Level4064 extends ItemTableFrame {
 			],
 		}),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		">yingwu": 21,
 		">girl1": 22,
 		">chounv": 23,
@@ -57,7 +57,7 @@ export class Level4064 extends ItemTableFrame {
 		"chuangdan>nan": 24,
 		"chuangdan>yingwu": 25,
 	};
-	protected closing = [
+	protected override closing = [
 		swap("men", "menkai"),
 		loop("chounv", "greets"),
 		loop("nan", "walks"),

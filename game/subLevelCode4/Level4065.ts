@@ -63,7 +63,7 @@ export class Level4065 extends RectSceneFrame {
 		xigua: this.load("xigua", 20, { appears: ["xigua is there"] }),
 		gou: this.load("gou", 24, { appears: ["chuanlian"] }),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		...Object.fromEntries(
 			["chengzi", "chengzi1", "hamigua", "hamigua2"].map((fruit) => [`${fruit}>nan`, 25]),
 		),
@@ -71,7 +71,7 @@ export class Level4065 extends RectSceneFrame {
 		"chengzi>weiC": 27,
 		"chengzi1>weiC": 27,
 	};
-	protected closing = [
+	protected override closing = [
 		say(4),
 		inTheDark(show("bg2", "door1"), moveTo("boy", 0, { x: -290 })),
 		wait(0.3),
@@ -129,7 +129,7 @@ export class Level4065 extends RectSceneFrame {
 		return this.count < 3 ? 1 : this.count < 7 ? 2 : 3;
 	}
 
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "nan" && this.given.has("tiegan") ? `idle_jutie${this.strain}` : super.idleOf(figure);
 	}
 }

@@ -8,7 +8,7 @@ const swaps = (thing: string, line: number, more: ItemTableEntry = {}) =>
 
 /** A home is made ready for a mother-to-be: ten things get their better counterpart. */
 export class Level4066 extends ItemTableFrame {
-	protected waits = false;
+	protected override waits = false;
 	config = itemTable("", {
 		xiezi: swaps("heels", 2),
 		broom: swaps("peel", 3),
@@ -38,15 +38,20 @@ export class Level4066 extends ItemTableFrame {
 			before: [hide("smoke")],
 		}),
 	});
-	readonly refusals = { "fan>smoke": 17, "fan>noSmoking": 17, "socks>xiaomei": 18, "socks>heels": 18 };
+	override readonly refusals = {
+		"fan>smoke": 17,
+		"fan>noSmoking": 17,
+		"socks>xiaomei": 18,
+		"socks>heels": 18,
+	};
 	/** Given to her, the one takes the place that the other has left. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		const other = row === "pot" ? "pot>ice" : row === "apple" ? "apple>popo" : "";
 		return other && this.isFound(entry?.answerId ?? 0) ? this.config[other] : entry;
 	}
 
-	protected closing = [
+	protected override closing = [
 		// Those at the sides come to her, and all fill the picture.
 		moveAll(0.4, { noSmoking: { x: 196 }, popo: { x: -250 } }),
 		say(12),

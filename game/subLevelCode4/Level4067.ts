@@ -43,9 +43,9 @@ export class Level4067 extends RectSceneFrame {
 		boy: this.makesUp("baba"),
 		baba: this.makesUp("boy"),
 	});
-	readonly refusals = { "shi_juan>boy": 23, boy: 21, baba: 22 };
-	protected intro = [say(1), say(2)];
-	protected closing = [
+	override readonly refusals = { "shi_juan>boy": 23, boy: 21, baba: 22 };
+	protected override intro = [say(1), say(2)];
+	protected override closing = [
 		// Their hands are free for each other.
 		hide(landingOf("shou_ji"), landingOf("zao_du")),
 		moveAll(0.4, { boy: { x: -150 }, baba: { x: 145 } }),

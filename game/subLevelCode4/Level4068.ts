@@ -99,8 +99,8 @@ const PULLED: Readonly<Record<string, Direction>> = {
 
 /** A lift is so full that its doors don't close: eight people have 29 things too many on them. */
 export class Level4068 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
+	protected override introWaits = false;
+	protected override waits = false;
 	config = itemTable("", {
 		...Object.fromEntries(
 			FINDS.map((name, i) => [
@@ -120,7 +120,7 @@ export class Level4068 extends ItemTableFrame {
 		),
 		jian_dao: does(sound("cut"), hide("bengdai"), show("mu_nai_yi")),
 	});
-	protected closing = [
+	protected override closing = [
 		write("ping", "关门"),
 		wait(0.6),
 		show("men_l", "men_r"),
@@ -145,13 +145,13 @@ export class Level4068 extends ItemTableFrame {
 		if (row === "jian_dao") return [this.bringing(row, "bengdai")];
 		return [row in PULLED ? swiped(row, PULLED[row]) : tapped(row)];
 	});
-	protected autoPlay = {
+	protected override autoPlay = {
 		moves: Object.keys(this.config).map(() => [this.takesAny]),
 		every: [2.5, 4],
 	} as const;
 
 	/** It tells how many things are still in the way. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [write("ping", `太挤了 ${FINDS.length - this.count}`)];
 	}
 }

@@ -17,11 +17,16 @@ export const SUSPECTS: readonly (readonly number[])[] = [
 
 /** Five witnesses describe whom they have seen, and the player draws him: hair, eyes, mouth and clothes. */
 export class Level4069 extends ToolkitFrame {
-	protected readonly noticesEarly = true;
-	protected intro = [say(1), once("jin_cha", "go_out"), hide("jin_cha", "wanted"), run(() => this.ask())];
-	protected closing = [...this.returns, show("caught"), loop("jin_cha", "cheers"), say(50)];
-	protected loss = [...this.returns, loop("jin_cha", "speak2"), say(49)];
-	stepIndex = 1;
+	protected override readonly noticesEarly = true;
+	protected override intro = [
+		say(1),
+		once("jin_cha", "go_out"),
+		hide("jin_cha", "wanted"),
+		run(() => this.ask()),
+	];
+	protected override closing = [...this.returns, show("caught"), loop("jin_cha", "cheers"), say(50)];
+	protected override loss = [...this.returns, loop("jin_cha", "speak2"), say(49)];
+	override stepIndex = 1;
 	private chosen = [1, 1, 1, 1];
 	private isDrawing = false;
 	private hasErred = false;

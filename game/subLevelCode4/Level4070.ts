@@ -22,8 +22,8 @@ type Woman = "nv_1" | "nv_2";
 
 /** A grandmother is as young as her granddaughter for a day. What belongs to whom? */
 export class Level4070 extends ItemTableFrame {
-	protected waits = false;
-	protected intro = [
+	protected override waits = false;
+	protected override intro = [
 		hide("Touch"),
 		say(1),
 		once("nai_nai", "4070_1"),
@@ -58,7 +58,7 @@ export class Level4070 extends ItemTableFrame {
 			after: [unseen(hide("nv_1"), show("lao_nv")), say(28)],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		this.older,
 		show("ba_ba"),
 		once("ba_ba", "4070_11"),
@@ -80,7 +80,7 @@ export class Level4070 extends ItemTableFrame {
 	}
 
 	/** Whom she has dyed it for may have driven off already. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		const isGone = row === "ran_fa_gao>nv_1" && this.given.has("qing_shu>nv_1");
 		return isGone ? { ...entry, speakId: 30 } : entry;

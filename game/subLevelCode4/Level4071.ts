@@ -51,10 +51,10 @@ export class Level4071 extends ItemTableFrame {
 		}),
 		jb: losing(12, undefined, { warns: 25, after: this.exposed }),
 	});
-	readonly refusals = { baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
+	override readonly refusals = { baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
 	// The last one isn't to be told anything.
-	protected follows = [this.remindsOf(GUESTS[3].clues, "baojing", 20)];
-	protected closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];
+	protected override follows = [this.remindsOf(GUESTS[3].clues, "baojing", 20)];
+	protected override closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];
 
 	/** A clue is ringed, noted in the next free slot, and gone. */
 	private note(clues: readonly string[], name: string): Cues {
@@ -86,7 +86,7 @@ export class Level4071 extends ItemTableFrame {
 	}
 
 	/** What was right for one guest is wrong for every other. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const { count } = this;
 		const isVerdict = GUESTS.some(({ verdict }) => verdict === row);
 		if (!isVerdict || GUESTS[count]?.verdict === row) return super.getAnswerId(row);
@@ -99,14 +99,14 @@ export class Level4071 extends ItemTableFrame {
 	}
 
 	/** Nothing is wrong with what he is offered, as long as he hasn't seen everything. */
-	protected wishOf(somebody: string): number | undefined {
+	protected override wishOf(somebody: string): number | undefined {
 		if (somebody === "baojing") return undefined;
 		const isLast = this.count === GUESTS.length - 1;
 		return this.isKnown() ? (isLast ? 20 : undefined) : 17;
 	}
 
 	/** Before that no verdict is taken, not even on the ball. */
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
 		const isVerdict = GUESTS.some(({ verdict }) => verdict === key);
 		return isVerdict && !this.isKnown() ? { ...why, lines: [17] } : why;

@@ -16,8 +16,8 @@ const UNDER_THE_QUILT = right(11, undefined, {
 
 /** A burglar is at the door, and the uncle sleeps. Whatever gets a pair of eyes keeps watch; the door comes last. */
 export class Level4072 extends MapStepFrame {
-	protected keeps = true;
-	readonly refusals = {
+	protected override keeps = true;
+	override readonly refusals = {
 		gege: 17,
 		xiaomei: 18,
 		peeping: 20,
@@ -25,7 +25,7 @@ export class Level4072 extends MapStepFrame {
 		"eyes>sofa": 23,
 		"eyes>monster": 23,
 	};
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	config = itemTable("", {
 		aqiang: right(3, "idle4072_2"),
 		lamp: stares(4),
@@ -53,7 +53,7 @@ export class Level4072 extends MapStepFrame {
 		// The sofa is furniture, too, and the quilt lies on it.
 		sofa: { ...UNDER_THE_QUILT, answerId: 9 },
 	});
-	protected closing = [
+	protected override closing = [
 		hide("peeping", "paws"),
 		lookAt("door"),
 		loop("door", "idle3"),

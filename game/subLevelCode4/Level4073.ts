@@ -28,7 +28,7 @@ const GROWING = ["boots", "dqt", "nai", "shoot", "chuanghu", "bun", "wig", "inso
 
 /** A short boy, and a biscuit tin that hangs from a horizontal bar: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	config = itemTable("nanren", {
 		boots: this.lifts(2, "xie"),
 		dqt: this.stretches(3, { waits: 1 }),
@@ -54,15 +54,15 @@ export class Level4073 extends MapStepFrame {
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
 	});
-	readonly refusals = { nanren: 23 };
+	override readonly refusals = { nanren: 23 };
 	/** At last he only has to stand up straight. */
-	protected follows = [
+	protected override follows = [
 		reminding(
 			9,
 			either(() => !this.isFound(10), [meanwhile(say(24))]),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		lookAt("tin"),
 		hide("tin", "reach"),
 		show("open tin"),

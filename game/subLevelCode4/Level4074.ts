@@ -8,7 +8,7 @@ const eats = (line: number, ...appears: string[]): ItemTableEntry =>
 
 /** Her first twelve rice balls are as hard as stones. Whoever didn't hide in time eats one, the others later. */
 export class Level4074 extends MapStepFrame {
-	protected keeps = true;
+	protected override keeps = true;
 	config = itemTable("", {
 		grandpa: eats(3),
 		mama: eats(4),
@@ -27,8 +27,8 @@ export class Level4074 extends MapStepFrame {
 		outer: does(hide("outer")),
 		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
 	});
-	readonly refusals = { girl: 16, "ball>kennel": 17, kennel: 17, dianshi: 18 };
-	protected closing = [
+	override readonly refusals = { girl: 16, "ball>kennel": 17, kennel: 17, dianshi: 18 };
+	protected override closing = [
 		hide("pig", "duck", "kennel", "dog"),
 		lookAt("girl"),
 		loop("girl", "idle2"),

@@ -21,7 +21,7 @@ const CALM = { needs: ["pot", "phone"], notYet: [30, 31] };
 
 /** A goose has come in, and she stands on a chair: a pot, a telephone and ten things of the flat get it out again. */
 export class Level4075 extends MapStepFrame {
-	protected waits = true;
+	protected override waits = true;
 	config = itemTable("nz", {
 		pot: right(2, "idle2", { skin: "pot", after: [this.goesBack()] }),
 		phone: right([3, 4], "idle3", {
@@ -48,8 +48,8 @@ export class Level4075 extends MapStepFrame {
 		bao: { ...does(), needs: ["pot"], notYet: 30 },
 		gui_zi: opens("gui_zi"),
 	});
-	protected follows = [this.remindsOf(0, "phone", 34), this.remindsOf(0, "pot", 33)];
-	protected closing = [
+	protected override follows = [this.remindsOf(0, "phone", 34), this.remindsOf(0, "pot", 33)];
+	protected override closing = [
 		moveTo("goose", 0.8, { x: -900 }),
 		hide("slippers"),
 		lookAt("nz"),

@@ -32,11 +32,11 @@ const CHORES = [
 
 /** A flooded bathroom: a plumber, then everything that a bathroom needs, and at last she may have her bath. */
 export class Level4076 extends MapStepFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	/** Where the last thing was let go, from the left. */
 	private letGo = 0;
-	protected keeps = true;
-	readonly refusals = { nv: 22, "wrench>": 24, "brush>basin": 35 };
+	protected override keeps = true;
+	override readonly refusals = { nv: 22, "wrench>": 24, "brush>basin": 35 };
 	config = itemTable("nv", {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",
@@ -81,8 +81,8 @@ export class Level4076 extends MapStepFrame {
 		xia_dan: { ...does(closeView("sjPop"), hide("phone"), show("shi_fu")), speakId: 12 },
 	});
 	/** The first chore that is left is the one to think of. */
-	protected follows = [...CHORES].reverse().map(([what, line]) => this.remindsOf(0, what, line));
-	protected closing = [
+	protected override follows = [...CHORES].reverse().map(([what, line]) => this.remindsOf(0, what, line));
+	protected override closing = [
 		lookAt("bath"),
 		hide("ljt"),
 		show("dog"),
@@ -95,12 +95,12 @@ export class Level4076 extends MapStepFrame {
 	];
 
 	/** Whoever has overlooked one thing hears which, since all the rest is clean. */
-	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		const left = new Set(CHORES.flatMap(([what, line]) => (this.given.has(what) ? [] : [line])));
 		return row === "nv" && left.size === 1 ? [...left][0] : super.notYetOf(row, entry);
 	}
 
-	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+	override locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
 		if (item) this.letGo = middleOf(item).x;
 		super.locigCommon(item, nearest, key, data);
 	}

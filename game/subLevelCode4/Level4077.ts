@@ -23,10 +23,10 @@ const past = (key: string, lines: readonly number[], she = "", more: ItemTableEn
 
 /** Ten men without a ticket want to board a ship, and a woman keeps the gate. Each needs an idea of his own. */
 export class Level4077 extends MapStepFrame {
-	protected introWaits = false;
-	protected waits = true;
-	protected keeps = true;
-	readonly refusals = {
+	protected override introWaits = false;
+	protected override waits = true;
+	protected override keeps = true;
+	override readonly refusals = {
 		"hualashi>": 21,
 		"haibao>": 21,
 		"yanjing>": 22,
@@ -35,7 +35,7 @@ export class Level4077 extends MapStepFrame {
 		"nv>nv": 24,
 		nv: 20,
 	};
-	line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
+	override line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
 	config = itemTable("", {
 		hualashi: past("hualashi", [2], "4077_2"),
 		baibu: past("baibu", [3, 4]),
@@ -54,7 +54,7 @@ export class Level4077 extends MapStepFrame {
 		pocket: does(hide("hidden pen", "pocket"), meanwhile(say(25))),
 		nv: does(loop("nv", "4077_11_1"), hide("hidden box"), wait(0.5), loop("nv", "idle"), meanwhile(say(26))),
 	});
-	protected closing = [
+	protected override closing = [
 		lookAt("ship"),
 		show("crew"),
 		loop("nv", "4077_11_2"),
@@ -67,7 +67,7 @@ export class Level4077 extends MapStepFrame {
 	];
 
 	/** Nobody takes off his disguise before he is aboard. */
-	protected leaves({ spineAnim }: ItemTableEntry): LineUp {
+	protected override leaves({ spineAnim }: ItemTableEntry): LineUp {
 		return { to: { x: 560, y: -60, scale: 0.5 }, seconds: 1, goes: `${spineAnim} and runs`, comes: "walk" };
 	}
 }

@@ -15,12 +15,12 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** Two who share a desk sing of a school day, until an exam paper comes. */
 export class Level4078 extends SongTableFrame {
-	protected readonly tooEarly = 12;
-	protected readonly inAnyOrder = true;
-	protected readonly chimes = false;
-	readonly refusals = { "xiangpi>nvsheng": 13, "juanzi>nvsheng": 14, "qiu>xiaohai": 15 };
+	protected override readonly tooEarly = 12;
+	protected override readonly inAnyOrder = true;
+	protected override readonly chimes = false;
+	override readonly refusals = { "xiangpi>nvsheng": 13, "juanzi>nvsheng": 14, "qiu>xiaohai": 15 };
 	readonly song = [3, 3, 2, 4, 3, 3, 3, 3.2];
-	protected readonly wholeSong = [3.4, 3.3, 2.1, 5.1, 3.3, 3.2, 3.2, 3];
+	protected override readonly wholeSong = [3.4, 3.3, 2.1, 5.1, 3.3, 3.2, 3.2, 3];
 	config = itemTable("", {
 		xiangpi: this.sung(1, "4078_1", { spineName: "nansheng" }),
 		nansheng: this.sung(2, undefined, {
@@ -45,7 +45,7 @@ export class Level4078 extends SongTableFrame {
 	});
 
 	/** The last two lines stand together: the second one uncoloured, until it is sung. */
-	protected shows(line: number): Cue {
+	protected override shows(line: number): Cue {
 		if (line < 7) return super.shows(line);
 		return line > 7 ? show("lyric8") : now(() => [super.shows(7), hide("lyric8/sung"), show("lyric8")]);
 	}

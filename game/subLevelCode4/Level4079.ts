@@ -22,8 +22,8 @@ import {
 
 /** All Fools' Day: seven tricks on a girlfriend who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
-	protected introWaits = false;
-	readonly refusals = {
+	protected override introWaits = false;
+	override readonly refusals = {
 		nvyou: 17,
 		"shower>nvyou": 25,
 		">cake": 26,
@@ -63,12 +63,12 @@ export class Level4079 extends MapStepFrame {
 	}
 
 	/** Each trick has a mark of its own. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		this.perform([show(`duiList/${id}`)]);
 		super.updateTipsArray(id);
 	}
 
-	protected closing = [
+	protected override closing = [
 		lookAt("nvyou"),
 		hide("duiList", "Lying/paint", "bird", "perch"),
 		wear("nvyou", "cat"),

@@ -8,8 +8,8 @@ const THERE = { x: 62, y: 212, scale: 0.58 };
 
 /** Somebody sings across a river, and mountain, clouds and boat do what he sings of. */
 export class Level4080 extends SongTableFrame {
-	protected readonly inAnyOrder = true;
-	readonly refusals = { "hua>nv": 16, "bi>ren": 17 };
+	protected override readonly inAnyOrder = true;
+	override readonly refusals = { "hua>nv": 16, "bi>ren": 17 };
 	readonly song = [2.7, 2.8, 2.6, 3.2, 5.9, 2.5, 3.2];
 	config = itemTable("ren", {
 		shan: this.sung(1, undefined, { before: [moveTo("shan", 0.8, { scaleY: 0.3 })] }),
@@ -20,7 +20,7 @@ export class Level4080 extends SongTableFrame {
 		bi: this.sung(6, undefined, { before: [show("shanyou"), moveTo("shanyou", 0.8, { scaleY: 1 })] }),
 		hua: this.sung(7, "4080_7", { skin: "hua" }),
 	});
-	protected interlude = [
+	protected override interlude = [
 		hide("yu"),
 		...this.crosses,
 		loop("nv", "sneezes"),
@@ -30,7 +30,7 @@ export class Level4080 extends SongTableFrame {
 		say(12),
 		loop("nv", "idle"),
 	];
-	protected encore = [
+	protected override encore = [
 		hide("yu"),
 		wear("ren", "hua_hua"),
 		...this.crosses,

@@ -45,9 +45,9 @@ export class Level4081 extends ItemTableFrame {
 		heels: this.does(16, "4081_10", { skin: "heels" }),
 		phone: this.does(8, "4081_11"),
 	});
-	protected introWaits = false;
-	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3), say(4)];
-	protected closing = [
+	protected override introWaits = false;
+	protected override intro = [wear("you_ling", "toufa"), say(1), say(2), say(3), say(4)];
+	protected override closing = [
 		hide(landingOf("television"), "heap", "pink heap"),
 		moveTo("nv", 0.4, { x: -178 }),
 		dress("you_ling", "meinv"),
@@ -63,7 +63,7 @@ export class Level4081 extends ItemTableFrame {
 	}
 
 	/** Short hair shows who is in the photograph. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		return row === "phone" && this.given.has("scissors") ? { ...entry, speakId: 19 } : entry;
 	}

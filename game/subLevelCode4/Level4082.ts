@@ -22,8 +22,8 @@ const STEPS = 8;
 
 /** Two are locked in at a circus, and a clown sleeps before the door. He climbs to the skylight, and needs a hammer up there. */
 export class Level4082 extends ItemTableFrame {
-	protected waits = false;
-	readonly slots = "tizi";
+	protected override waits = false;
+	override readonly slots = "tizi";
 	config = itemTable("nan", {
 		shu: this.step(4),
 		xigua: this.step(10),
@@ -40,17 +40,17 @@ export class Level4082 extends ItemTableFrame {
 			begins: [moveBy("nan", 0.5, { y: 41 }), start("gou", "wakes"), start("xiao_chou", "wakes")],
 		}),
 	});
-	readonly refusals = { "gu>": 21 };
+	override readonly refusals = { "gu>": 21 };
 	/** From there he touches the window. */
-	protected follows = [
+	protected override follows = [
 		following(
 			STEPS - 1,
 			now(() => (this.given.has("chuizi") ? [] : [say(20)])),
 		),
 	];
-	protected intro = [say(1), say(2), meanwhile(say(3))];
+	protected override intro = [say(1), say(2), meanwhile(say(3))];
 	/** What they fall into is lit from all sides. */
-	protected closing = [
+	protected override closing = [
 		loop("nan", "smashes"),
 		turn("tianchuang"),
 		sound("smash"),
@@ -68,7 +68,11 @@ export class Level4082 extends ItemTableFrame {
 		say(9),
 		say(17),
 	];
-	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), loop("xiao_chou", "catches")];
+	protected override loss = [
+		moveTo("nan", 0.5, { y: -280 }),
+		loop("nan", "4082_15"),
+		loop("xiao_chou", "catches"),
+	];
 
 	/** The last one brings him up to the glass. */
 	private step(line: number): ItemTableEntry {

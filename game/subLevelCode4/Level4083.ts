@@ -15,9 +15,9 @@ import {
 
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = "until the reply" as const;
-	readonly refusals = { "jiaodai>nan1": 25, "saw>nan1": 26, ">robot": 27 };
+	protected override introWaits = false;
+	protected override waits = "until the reply" as const;
+	override readonly refusals = { "jiaodai>nan1": 25, "saw>nan1": 26, ">robot": 27 };
 	config = itemTable("nan1", {
 		paperRoll: right(2, "4083_2", { skin: "paperRoll", reply: 3 }),
 		tiwenji: right(5, "4083_3", { reply: 6 }),
@@ -43,7 +43,7 @@ export class Level4083 extends ItemTableFrame {
 		// Once she has gone, nobody saws.
 		saw: losing(4, "4083_11", { warns: 26, when: () => this.count < 8 }),
 	});
-	protected follows = [
+	protected override follows = [
 		following(
 			8,
 			// What she has said to the last thing is heard out.
@@ -55,12 +55,12 @@ export class Level4083 extends ItemTableFrame {
 			meanwhile(say(24)),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		moveTo("nv", 0.4, { x: 236 }),
 		loop("nv", "works"),
 		say(20),
 		loop("nanF", "runs"),
 		say(22),
 	];
-	protected loss = [loop("nv", "idle4083_12"), say(23)];
+	protected override loss = [loop("nv", "idle4083_12"), say(23)];
 }

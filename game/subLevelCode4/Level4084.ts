@@ -25,10 +25,10 @@ const DRIVERS = ["唐僧", "孙悟空", "大力王", "豹纹眼镜男", "独眼�
 
 /** Six cars are rebuilt, each with one thing for its one driver. */
 export class Level4084 extends PropBarFrame {
-	protected waits = false;
-	readonly misses = "heard";
-	protected intro = [];
-	readonly refusals = {
+	protected override waits = false;
+	override readonly misses = "heard";
+	protected override intro = [];
+	override readonly refusals = {
 		...Object.fromEntries(DRIVERS.map((driver) => [`${driver}>`, [31, 32]])),
 		">": [33, 34],
 		"锤子>car3": 35,
@@ -43,7 +43,7 @@ export class Level4084 extends PropBarFrame {
 			...car(6, "黄色金蚕丝布", "皇上四郎", 3),
 		}).map(([key, row]) => [key, PROPS.includes(key) ? { ...row, bar: 2 } : row]),
 	);
-	protected closing = [
+	protected override closing = [
 		loop("wang", "glad"),
 		wait(1),
 		hide("PageView", "wang"),
@@ -54,7 +54,7 @@ export class Level4084 extends PropBarFrame {
 	];
 
 	/** What a driver has said goes with his car. */
-	updateCurrentPageIndex(): void {
+	override updateCurrentPageIndex(): void {
 		this.hideAllduihua();
 		super.updateCurrentPageIndex();
 	}

@@ -4,8 +4,8 @@ import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {
-	protected progress = "pan_zi";
-	readonly refusals = { nv: 17, "xia>nan": 18 };
+	protected override progress = "pan_zi";
+	override readonly refusals = { nv: 17, "xia>nan": 18 };
 	config = itemTable("nan", {
 		"xia>nan": right(6, "4085_2", { stays: true }),
 		"xia>yin_liao": right(7, "4085_3", {
@@ -35,6 +35,12 @@ export class Level4085 extends ItemTableFrame {
 		};
 	}
 
-	protected intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
-	protected closing = [show("shells"), loop("nv", "4085_13_1"), say(5), loop("nan", "4085_13_2"), say(16)];
+	protected override intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
+	protected override closing = [
+		show("shells"),
+		loop("nv", "4085_13_1"),
+		say(5),
+		loop("nan", "4085_13_2"),
+		say(16),
+	];
 }

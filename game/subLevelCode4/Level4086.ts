@@ -7,8 +7,8 @@ const exchanges = (spineName: string, answerId: number, line: number, more: Item
 
 /** Her belly is round, and he makes a nursery of their living room before anybody has asked why. */
 export class Level4086 extends SpotTableFrame {
-	readonly refusals = { "gushi>dianshi": 20, "xiong>youxi": 21 };
-	protected intro = [
+	override readonly refusals = { "gushi>dianshi": 20, "xiong>youxi": 21 };
+	protected override intro = [
 		say(1),
 		say(2),
 		show("nan"),
@@ -30,5 +30,5 @@ export class Level4086 extends SpotTableFrame {
 		dianzi: exchanges("diban", 11, 15),
 		yun: exchanges("qiang", 12, 14),
 	});
-	protected closing = [loop("nv", "4086_1"), say(16), loop("nan", "4086_1"), say(17)];
+	protected override closing = [loop("nv", "4086_1"), say(16), loop("nan", "4086_1"), say(17)];
 }

@@ -4,8 +4,8 @@ import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A fox applies for work at a chicken factory, and must look like a woman. Each card shows; the boss judges at last. */
 export class Level4087 extends MakeoverFrame {
-	protected readonly noticesEarly = true;
-	protected total = 7;
+	protected override readonly noticesEarly = true;
+	protected override total = 7;
 	protected readonly model = "nv";
 	json = [
 		this.gift("2", loop("huli", "4087_2"), meanwhile(say(2))),
@@ -27,8 +27,14 @@ export class Level4087 extends MakeoverFrame {
 		},
 		this.gift("16", wear("nv", "towel"), say(13)),
 	];
-	protected closing = [...this.opens, loop("nan", "4087_16_2"), say(9), loop("nv", "idle2"), say(10)];
-	protected loss = [
+	protected override closing = [
+		...this.opens,
+		loop("nan", "4087_16_2"),
+		say(9),
+		loop("nv", "idle2"),
+		say(10),
+	];
+	protected override loss = [
 		...this.opens,
 		loop("nan", "4087_17_2"),
 		this.blame,
@@ -44,7 +50,7 @@ export class Level4087 extends MakeoverFrame {
 	}
 
 	/** Whoever takes a card for the tail can't hide it in the basket any more. */
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		if (this.question.found) this.perform([hide("15")]);
 		if (choice.skin === "bow") this.perform([show("ribbon")]);
 		super.react(choice);

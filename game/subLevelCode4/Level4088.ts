@@ -21,8 +21,8 @@ export const CROWD_4088 = ["gourmet", "hurried", "miser", "lazy", "timid", "cler
  * pull at her skirt, send them off.
  */
 export class Level4088 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
+	protected override waits = true;
+	protected override keeps = true;
 	config = itemTable("", {
 		garlic: this.sends("gourmet", "garlic", 2),
 		clock: this.sends("hurried", "clock", 3),
@@ -34,7 +34,7 @@ export class Level4088 extends MapStepFrame {
 		mao_zi: this.sends("detective", "mao_zi", 9),
 		...Object.fromEntries(CROWD_4088.map((one, i) => [`asks ${one}`, remark(31 + i, { spineName: one })])),
 	});
-	protected closing = [
+	protected override closing = [
 		show("jin_cha"),
 		loop("jin_cha", "4088_10"),
 		say(10),
@@ -42,7 +42,7 @@ export class Level4088 extends MapStepFrame {
 		swap("tag", "shi_ti"),
 		say(11, 12),
 	];
-	readonly refusals = Object.fromEntries(CROWD_4088.map((name, i) => [name, 21 + i]));
+	override readonly refusals = Object.fromEntries(CROWD_4088.map((name, i) => [name, 21 + i]));
 	private readonly away = new Set<string>();
 
 	/** The one whom it concerns runs off, and the others are startled. */

@@ -5,8 +5,8 @@ import { type Cues, loop, moveTo, say, show, start, wait } from "../scripts/fram
 /** A massage parlour was a dumpling house until last week, and the first guest wants to lie down. */
 export class Level4089 extends SpotTableFrame {
 	/** Two women, and each is offered what the other one needs. */
-	readonly refusals = { "6>suan": 24, "5>lajiao": 25, "9>nv": 21, "10>nv": 22, "11>girl": 23 };
-	protected intro = [say(1, 2, 20)];
+	override readonly refusals = { "6>suan": 24, "5>lajiao": 25, "9>nv": 21, "10>nv": 22, "11>girl": 23 };
+	protected override intro = [say(1, 2, 20)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "chuang", "caidan", "jiang", "guo", "suan", "lajiao", "laba", "kuaizi"),
 		9: right(11, ["4089_9", "idle"], { spineName: "girl", skin: "yifu" }),
@@ -23,7 +23,7 @@ export class Level4089 extends SpotTableFrame {
 		// He can be drawn onto the bed as well; but that never comes too early.
 		nan: right(undefined, undefined, { spineName: "nan", answerId: 13, either: true, needs: 12, notYet: 26 }),
 	});
-	protected closing = [...this.massage("wrapper"), say(16)];
+	protected override closing = [...this.massage("wrapper"), say(16)];
 
 	/** The hands remember their old trade, and so does what is on his back afterwards. */
 	private massage(result: string): Cues {

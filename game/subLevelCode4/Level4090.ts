@@ -28,7 +28,7 @@ const SOFTER = 30;
 
 /** He has forgotten their wedding day. Ten things, for her or for him to do, make her less and less cross. */
 export class Level4090 extends MapStepFrame {
-	protected waits = true;
+	protected override waits = true;
 	config = itemTable("gz", {
 		hzp: this.pleases(2, { spineAnim: "gets hzp", appears: ["ribbon"] }),
 		jian_pan: this.pleases(4, { spineName: "nz", spineAnim: "4090_3" }),
@@ -66,10 +66,10 @@ export class Level4090 extends MapStepFrame {
 		shuihu: does(loop("pen", "idle2")),
 	});
 	/** She has not forgotten last year: a closed box, her weight, and football. */
-	protected intro = [say(1, 21)];
+	protected override intro = [say(1, 21)];
 	/** Some gifts are work, and not for her. */
-	readonly refusals = { gz: [41, 42], "shuihu>gz": 43, "frog>gz": 47, "frog>nz": 48, "lihe>nz": 46 };
-	protected closing = [
+	override readonly refusals = { gz: [41, 42], "shuihu>gz": 43, "frog>gz": 47, "frog>nz": 48, "lihe>nz": 46 };
+	protected override closing = [
 		lookAt("gz"),
 		loop("gz", "idle2"),
 		say(14),

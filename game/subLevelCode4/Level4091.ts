@@ -33,8 +33,8 @@ const GROUP: Readonly<Record<string, { x: number; y: number; scale: number }>> =
 
 /** She wants a photo of the old pavilion with nobody else on it, and it is a holiday. */
 export class Level4091 extends ItemTableFrame {
-	protected introWaits = false;
-	protected keeps = true;
+	protected override introWaits = false;
+	protected override keeps = true;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		liugousheng: this.sends(1, 2, "idle_aixin"),
 		qijiu: this.sends(2, 3, "idle_aixin"),
@@ -49,13 +49,13 @@ export class Level4091 extends ItemTableFrame {
 		jianfei: this.sends(10, 12, "idle_haipa"),
 	});
 	/** Each tells what he has in mind, also when he is only pressed. */
-	readonly refusals = {
+	override readonly refusals = {
 		...Object.fromEntries(TOURISTS.map((name, i) => [name, 21 + i])),
 		"dangao>ren10": 31,
 		"jianfei>ren5": 32,
 		"faqi>ren7": 33,
 	};
-	protected closing = [
+	protected override closing = [
 		loop("girl_hou", "win"),
 		loop("girl_qian", "win"),
 		moveAll(0.4, { girl_hou: { x: -150 }, girl_qian: { x: 216, y: -400 } }),

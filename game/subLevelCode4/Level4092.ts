@@ -19,12 +19,12 @@ const [SMELL, HAIR, BODY] = [3, 4, 7];
 
 /** An onion wants to get into the party of the fruits. A pea at the door judges what five rows of cards have made of it. */
 export class Level4092 extends MakeoverFrame {
-	protected readonly noticesEarly = true;
-	protected total = 8;
+	protected override readonly noticesEarly = true;
+	protected override total = 8;
 	/** What his head smells of. */
 	private smell = "";
 	protected readonly model = "ss";
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	json = [
 		this.gift("1", wear("js", "glad"), loop("js", "idle4092_2"), keepInSight("js"), say(3)),
 		this.gift("2", hear(12), once("js", "4092_3"), hide("js"), show("ss"), say(4)),
@@ -35,7 +35,7 @@ export class Level4092 extends MakeoverFrame {
 		this.step(BODY, 2, { 葫芦装: "gourd", 西瓜装: "melon", 香蕉装: "banana" }),
 		this.gift("19", wear("ss", "skirt"), say(13)),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("door1"),
 		hear(14),
 		loop("wandou", "salutes"),
@@ -45,7 +45,7 @@ export class Level4092 extends MakeoverFrame {
 		loop("ss", "idle2"),
 		say(11, 15, 16),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("door1"),
 		hear(12),
 		wear("wandou", "weeps"),
@@ -56,13 +56,13 @@ export class Level4092 extends MakeoverFrame {
 	];
 
 	/** What grows on his head leaves the smell there. */
-	protected sceneOf(choice: SelectTableEntry): Cues {
+	protected override sceneOf(choice: SelectTableEntry): Cues {
 		const { skin = "" } = choice;
 		if (this.turn === SMELL) this.smell = skin;
 		return super.sceneOf(this.turn === HAIR ? { ...choice, skin: `${skin}_${this.smell}` } : choice);
 	}
 
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		if (this.turn === BODY && !choice.correct) this.loseComm(this.sceneOf(choice));
 		else super.react(choice);
 	}

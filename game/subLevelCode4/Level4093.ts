@@ -23,9 +23,9 @@ const CARE = 8;
 
 /** A carrot and five peas grow strong before the rabbits come. */
 export class Level4093 extends SpotTableFrame {
-	protected intro = [];
+	protected override intro = [];
 	/** The troughs are for what feeds them. */
-	readonly refusals = { "shui>siliao_zuo1": 30, "shui>siliao_you1": 31 };
+	override readonly refusals = { "shui>siliao_zuo1": 30, "shui>siliao_you1": 31 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		wuyun: does(moveTo("wuyun", 0.7, { opacity: 0, scale: 1.4 }), hide("wuyun")),
 		taiyang: right(11, undefined, {
@@ -45,13 +45,13 @@ export class Level4093 extends SpotTableFrame {
 		jinhua2: this.evolve("wandou", 6, 4, "jinhua1"),
 	});
 	/** The tray still offers more of the same by then. */
-	protected follows = [
+	protected override follows = [
 		following(
 			9,
 			now(() => (this.isReady ? [say(15)] : [])),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("looming"),
 		loop("luobo", "win"),
 		loop("wandou", "win"),
@@ -64,7 +64,7 @@ export class Level4093 extends SpotTableFrame {
 	];
 
 	/** What is put on a plant, or on its earth, goes where it belongs. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		const name = nameOf(taker);
 		const side = (["zuo", "you"] as const).find(
 			(one) => name === PLANTS[one] || new RegExp(`^(di|siliao)_${one}`).test(name),
@@ -114,19 +114,19 @@ export class Level4093 extends SpotTableFrame {
 	}
 
 	/** What can be answered in two ways counts once, and the other way is open all the same. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		return entry?.either && this.isFound(entry.answerId ?? 0) ? { ...entry, answerId: 0 } : entry;
 	}
 
 	/** Water and music stay until both plants have had them. */
-	protected usedUp(key: string): Cues {
+	protected override usedUp(key: string): Cues {
 		const plants = Object.values(PLANTS).map((plant) => key + BY + plant);
 		return plants.some((row) => row in this.config && !this.given.has(row)) ? [] : super.usedUp(key);
 	}
 
 	/** The first button is an answer, and the second one decides. */
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return super.allRight() && this.given.has("jinhua1") && this.given.has("jinhua2");
 	}
 

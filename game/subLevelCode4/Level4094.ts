@@ -27,7 +27,7 @@ const THINGS = 9;
  * got her own shows only when they change places at the end.
  */
 export class Level4094 extends MapStepFrame {
-	protected intro = [
+	protected override intro = [
 		say(1, 2),
 		inTheDark(moveTo("nv_zuo", 0, { x: -195 }), show("night", "nv_you")),
 		run(() => this.happened("turn 1")),
@@ -55,8 +55,8 @@ export class Level4094 extends MapStepFrame {
 		"lipstick>nv_you": this.mistaken(8, "nv_you", 18, { after: this.bursts() }),
 		"broom>nv_zuo": this.mistaken(9, "nv_zuo", 19),
 	});
-	protected follows = [reminding([`turn ${THINGS + 1}`], say(29))];
-	protected closing = [loop("nv_you", "works"), loop("nv_zuo", "sleeps"), say(23, 27)];
+	protected override follows = [reminding([`turn ${THINGS + 1}`], say(29))];
+	protected override closing = [loop("nv_you", "works"), loop("nv_zuo", "sleeps"), say(23, 27)];
 
 	/** One thing comes after the other. Nobody says whether it has gone to the right one. */
 	private comes(turn: number, self: Self, line: number, more: ItemTableEntry = {}): ItemTableEntry {
@@ -82,7 +82,7 @@ export class Level4094 extends MapStepFrame {
 	}
 
 	/** One of them has got what belongs to the other. */
-	ruins(row: string): boolean {
+	override ruins(row: string): boolean {
 		return this.getAnswerId(row)?.answerId === 0;
 	}
 

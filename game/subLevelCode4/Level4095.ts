@@ -17,7 +17,7 @@ import {
 
 /** The zoo misses its panda. A woman has an answer to everything that is found in her flat. */
 export class Level4095 extends StepTableFrame {
-	protected intro = [say(13)];
+	protected override intro = [say(13)];
 	config = itemTable("nv", {
 		zhijia: clue(1, hide("zhijia")),
 		lajitong: clue(2, loop("lajitong", "idle2")),
@@ -45,7 +45,7 @@ export class Level4095 extends StepTableFrame {
 		return { ...clue(9, hide("glass"), wear("nv", "shou")), either: true };
 	}
 
-	protected closing = [
+	protected override closing = [
 		loop("nv", "idle4095_12"),
 		say(11),
 		inTheDark(

@@ -4,7 +4,7 @@ import { LineupFrame } from "./LineupFrame";
 
 /** A policeman looks for the lizard in a choir: whoever does what people do may go home. */
 export class Level4096 extends LineupFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	protected host = "jing_cha";
 	protected crowd = "nv";
 	protected motions = "4096";
@@ -22,8 +22,8 @@ export class Level4096 extends LineupFrame {
 		fly: this.remark(15),
 		jing_cha: this.remark(16),
 	});
-	protected follows = [following(["yifu"], wear("jing_cha", "yifu")), this.emptyHanded(17)];
-	protected closing = [
+	protected override follows = [following(["yifu"], wear("jing_cha", "yifu")), this.emptyHanded(17)];
+	protected override closing = [
 		hide("fly", "tail"),
 		loop("jing_cha", "4096_10"),
 		this.comesForward(10),
@@ -41,7 +41,11 @@ export class Level4096 extends LineupFrame {
 	];
 
 	/** Whoever looks closely sees a quick tongue each time. */
-	protected sendsHome(answer: number, leaving: readonly number[], more?: ItemTableEntry): ItemTableEntry {
+	protected override sendsHome(
+		answer: number,
+		leaving: readonly number[],
+		more?: ItemTableEntry,
+	): ItemTableEntry {
 		const before = [meanwhile(wait(0.7), show("tongue"), wait(0.35), hide("tongue"))];
 		return super.sendsHome(answer, leaving, { before, ...more });
 	}

@@ -15,7 +15,7 @@ import { LineupFrame } from "./LineupFrame";
 
 /** A coach tries out his team, and sends nearly everybody home. */
 export class Level4097 extends LineupFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	protected host = "jiao_lian";
 	protected crowd = "qiu_yuan";
 	protected motions = "4097";
@@ -37,9 +37,9 @@ export class Level4097 extends LineupFrame {
 		people: this.remark(21),
 	});
 	/** The goal waits for the one who is left. */
-	readonly refusals = { "qiu>qiu_men": 20, "qiu>mao": 20 };
-	protected follows = [this.emptyHanded(22)];
-	protected closing = [
+	override readonly refusals = { "qiu>qiu_men": 20, "qiu>mao": 20 };
+	protected override follows = [this.emptyHanded(22)];
+	protected override closing = [
 		loop("jiao_lian", "speak"),
 		hide("barrier"),
 		// Both are seen side by side.

@@ -16,8 +16,8 @@ import {
 
 /** A foreigner is proud of his Chinese, until he talks with the guests of a show. */
 export class Level4098 extends ItemTableFrame {
-	protected progress = "ProgressBar";
-	protected intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
+	protected override progress = "ProgressBar";
+	protected override intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
 	config = itemTable("", {
 		coat: this.guest("tav_rin", 1, 2, "4098_2", {
 			begins: [wear("lao_wai", "coat"), ...this.comes("tav_rin")],
@@ -41,7 +41,7 @@ export class Level4098 extends ItemTableFrame {
 		}),
 		neonLight: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
 	});
-	protected closing = [
+	protected override closing = [
 		hide(...["bicycle", "balloon", "shoppingBags", "trident"].map(landingOf)),
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes, and wants an autograph.

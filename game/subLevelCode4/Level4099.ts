@@ -15,9 +15,9 @@ import {
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends MapStepFrame {
-	protected keeps = true;
+	protected override keeps = true;
 	/** The waterfall is the largest thing of the cave, and has its use already. */
-	readonly refusals = {
+	override readonly refusals = {
 		"hair>mu_shu": 28,
 		"hair>waterfall": 19,
 		"hair>shutter": 30,
@@ -25,9 +25,9 @@ export class Level4099 extends MapStepFrame {
 		guest: 26,
 		men: 27,
 	};
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	/** What isn't seen to be missing. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		wk: [
 			["crown", 21],
 			["ear", 22],
@@ -37,8 +37,8 @@ export class Level4099 extends MapStepFrame {
 		],
 	} as const;
 	/** When little is left to be seen, he says what it is. */
-	protected follows = [7, 8, 9].map((found) => reminding(found, this.saysWish("wk")));
-	protected readonly asksFor = { men: 25 };
+	protected override follows = [7, 8, 9].map((found) => reminding(found, this.saysWish("wk")));
+	protected override readonly asksFor = { men: 25 };
 	config = itemTable("", {
 		rock: turned(3),
 		peels: turned(4),
@@ -70,7 +70,7 @@ export class Level4099 extends MapStepFrame {
 		// What he has in his ear comes out, and grows.
 		ear: does(hear(16), hide("needle")),
 	});
-	protected closing = [
+	protected override closing = [
 		hear(17),
 		lookAt("men"),
 		show("zi_xia"),

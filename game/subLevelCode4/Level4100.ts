@@ -24,7 +24,7 @@ const LOOKS = 8;
  * clean as they look.
  */
 export class Level4100 extends SpotTableFrame {
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		rou: this.reveals("rou", 3),
 		chanzi: this.reveals("chanzi", 4),
@@ -42,7 +42,7 @@ export class Level4100 extends SpotTableFrame {
 		qiang: this.wastes("qiang", 12),
 		diban: this.wastes("di_ban", 13),
 	});
-	protected closing = [
+	protected override closing = [
 		...this.inspection(),
 		loop("gu_ke", "cheers"),
 		...this.cooks("caught"),
@@ -52,7 +52,7 @@ export class Level4100 extends SpotTableFrame {
 		moveTo("feng", 0.2, { scale: 2 }),
 		moveTo("feng", 0.2, { scale: 1 }),
 	];
-	protected loss = [
+	protected override loss = [
 		...this.inspection(),
 		loop("nan", "41100_13_1"),
 		loop("gu_ke", "begs"),
@@ -67,7 +67,7 @@ export class Level4100 extends SpotTableFrame {
 	}
 
 	/** Behind what is as clean as it looks time is lost, and the inspector gets too little to see. */
-	ruins(row: string): boolean {
+	override ruins(row: string): boolean {
 		return !this.config[row]?.answerId;
 	}
 

@@ -18,9 +18,9 @@ import {
 
 /** His wife is back early, and his friends can't leave: they become lamps and tables. */
 export class Level4101 extends StepTableFrame {
-	protected intro = [hear(1001)];
+	protected override intro = [hear(1001)];
 	/** Everybody knows what he is good for. */
-	readonly refusals = {
+	override readonly refusals = {
 		"laji>panzi": 36,
 		"nan2zuo>nan-1": 30,
 		"nan3>nan-1": 31,
@@ -56,7 +56,7 @@ export class Level4101 extends StepTableFrame {
 			],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		loop("lao_po", "4101_2"),
 		...this.hiccup,
 		say(2),
@@ -103,7 +103,7 @@ export class Level4101 extends StepTableFrame {
 		});
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		this.perform([wear("nan-1", "dangao"), wear("nan-2", "dangao")]);
 	}

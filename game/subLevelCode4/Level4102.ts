@@ -20,9 +20,9 @@ export const TOOLS_4102 = toolTable({
 /** A mermaid has had feet since this morning, and there is a ball tonight. The shoe has to be the last of all. */
 export class Level4102 extends ToolTrayFrame {
 	config = TOOLS_4102;
-	protected closing = [wait(0.6), unseen(show("win")), say(3, 4)];
+	protected override closing = [wait(0.6), unseen(show("win")), say(3, 4)];
 	/** She kicks, and says what hurt her. */
-	protected loss = [
+	protected override loss = [
 		loop("nvyou", "idle_shibai"),
 		now(() => [say(this._otherNode?.name === "药膏" ? 18 : 2)]),
 		hear(1001),

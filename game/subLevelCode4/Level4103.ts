@@ -21,7 +21,7 @@ export const TOOLS_4103 = toolTable({
 
 /** A manicure with twelve tools. The nail polish has to be the last of all. */
 export class Level4103 extends ToolTrayFrame {
-	protected intro = [];
+	protected override intro = [];
 	config = {
 		...TOOLS_4103,
 		// Whoever meant the water on the finger hears why it's still there.
@@ -29,15 +29,15 @@ export class Level4103 extends ToolTrayFrame {
 		crab: remark(15),
 		towel: remark(19),
 	};
-	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
-	protected loss = [show("close"), loop("manicurist", "scolds"), say(3)];
+	protected override closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
+	protected override loss = [show("close"), loop("manicurist", "scolds"), say(3)];
 
 	private get isWet(): boolean {
 		return this.given.has("镊子") && !this.given.has("纸巾");
 	}
 
 	/** What pinches the finger, or is in it, goes before anything else is done to it. */
-	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		const line = super.notYetOf(row, entry);
 		if (line !== 13 || this.given.has("镊子")) return line;
 		return this.given.has("鹰嘴钳") ? 17 : 12;

@@ -11,11 +11,11 @@ const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTable
 
 /** A snake spirit is too strong for the boy, but not for his twelve coins. */
 export class Level4104 extends MapStepFrame {
-	protected keeps = true;
-	protected readonly spends = { spirit: ["body"] };
-	protected introWaits = false;
-	protected intro = [say(1, 2)];
-	readonly refusals = { spirit: 31, hero: 32, roof: 33, tongue: 16, tail: 34 };
+	protected override keeps = true;
+	protected override readonly spends = { spirit: ["body"] };
+	protected override introWaits = false;
+	protected override intro = [say(1, 2)];
+	override readonly refusals = { spirit: 31, hero: 32, roof: 33, tongue: 16, tail: 34 };
 	config = itemTable("", {
 		body: worn("body", 3),
 		skirt: worn("skirt", 4, { before: [hide("tail")] }),
@@ -33,7 +33,7 @@ export class Level4104 extends MapStepFrame {
 	});
 
 	/** A coin on the tongue that hides her face isn't meant for her neck. */
-	takes(key: string, target: Node | null, data = ""): boolean {
+	override takes(key: string, target: Node | null, data = ""): boolean {
 		const isOnTongue = target?.name === "spirit" && !this.given.has("tongue") && this.carriesTo("face", key);
 		return !isOnTongue && super.takes(key, target, data);
 	}
@@ -48,7 +48,7 @@ export class Level4104 extends MapStepFrame {
 	}
 
 	/** Now that it is a fine cave, it has its price. */
-	protected closing = [
+	protected override closing = [
 		lookAt("spirit"),
 		meanwhile(moveTo("hero", 0.6, { x: -186, y: -440, scale: 1.2 })),
 		moveTo("spirit", 0.6, { x: 172, y: -420, scale: 1.4 }),

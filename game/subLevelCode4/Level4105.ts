@@ -8,8 +8,8 @@ const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry
 
 /** He gives a hot pot dinner without his glasses: sixteen things look good enough to eat. */
 export class Level4105 extends MapStepFrame {
-	protected introWaits = false;
-	protected intro = [];
+	protected override introWaits = false;
+	protected override intro = [];
 	config = itemTable("guo", {
 		saozhou: boiled("saozhou", 2),
 		haidai: boiled("haidai", 3),
@@ -39,7 +39,7 @@ export class Level4105 extends MapStepFrame {
 		guizi: opens("guizi"),
 		bingxiang: opens("bingxiang"),
 	});
-	protected closing = [
+	protected override closing = [
 		front("kid"),
 		moveBy("kid", 0.3, { x: 150 }),
 		lookAt("feast"),

@@ -8,7 +8,7 @@ const PIECE = 42;
 
 /** A giraffe without a neck gets one made of ten things; its head always sits on the newest. */
 export class Level4106 extends MapStepFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	config = itemTable("head", {
 		accordion: this.piece("accordion", 2),
 		drum: this.piece("drum", 3),
@@ -26,7 +26,7 @@ export class Level4106 extends MapStepFrame {
 		cloud: does(hide("glimpse"), moveBy("cloud", 0.25, { x: 160, y: 130 })),
 		boy: does(),
 	});
-	protected closing = [
+	protected override closing = [
 		lookAt("head"),
 		say(12),
 		hide("leaf", "others", "girl"),

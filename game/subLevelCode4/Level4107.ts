@@ -20,8 +20,16 @@ const STANDS = { xn: -25, bn2: 272 };
 
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
-	protected keeps = true;
-	readonly refusals = { "flower>bn1": 19, "bn2>bn3": 20, bn1: 11, bn2: 12, bn3: 13, xn: 14, bn4: 15 };
+	protected override keeps = true;
+	override readonly refusals = {
+		"flower>bn1": 19,
+		"bn2>bn3": 20,
+		bn1: 11,
+		bn2: 12,
+		bn3: 13,
+		xn: 14,
+		bn4: 15,
+	};
 	config = itemTable("", {
 		hat: right(1, undefined, { skin: "hat" }),
 		xn: right(2, undefined, {
@@ -41,9 +49,9 @@ export class Level4107 extends MapStepFrame {
 		bn4: right(9, "idle2"),
 		ribbon: right(10, undefined, { skin: "ribbon" }),
 	});
-	protected intro = [];
+	protected override intro = [];
 	/** One of the bridesmaids had another task today. */
-	protected closing = [
+	protected override closing = [
 		// Beside them she would be seen in half.
 		...["bn3", "small fan"].map((one) => meanwhile(moveBy(one, 0.6, { x: -240 }))),
 		lookAt("xn"),

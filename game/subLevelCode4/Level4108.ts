@@ -51,7 +51,7 @@ export class Level4108 extends StepTableFrame {
 		}),
 		mieshu: right(18, undefined, { begins: [start("lao_shu", "4108_14")] }),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		"zhizhuwang>di_ban": 23,
 		"zhizhuwang>you_yan_ji": 23,
 		"zhizhuwang>zao_tai": 23,
@@ -60,8 +60,8 @@ export class Level4108 extends StepTableFrame {
 		tiaoliao: 26,
 	};
 	/** It hangs on the wall by itself when everything else shines. */
-	protected readonly asksFor = { mobu: 27 };
-	protected closing = [
+	protected override readonly asksFor = { mobu: 27 };
+	protected override closing = [
 		show("ma_ma"),
 		moveTo("nv", 0.4, { x: 236 }),
 		loop("nv", "4108_15"),

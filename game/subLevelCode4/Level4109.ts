@@ -28,15 +28,15 @@ const BELIEVES = 6;
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He changes all that brings bad luck at home. */
 export class Level4109 extends SpotTableFrame {
-	protected introWaits = true;
-	protected intro = [
+	protected override introWaits = true;
+	protected override intro = [
 		hide("Touch"),
 		loop("nv", "4109_1_1"),
 		say(1, 2, 3),
 		loop("nv", "idle"),
 		show("hui_jia"),
 	];
-	readonly refusals = {
+	override readonly refusals = {
 		">": [34, 35],
 		boy: 31,
 		juan_zi: 40,
@@ -102,8 +102,8 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
-	protected follows = [following(CHANGED, sound("bark"), meanwhile(say(39)))];
-	protected closing = [
+	protected override follows = [following(CHANGED, sound("bark"), meanwhile(say(39)))];
+	protected override closing = [
 		hide("qiu10"),
 		loop("lao_shi", "4109_16_2"),
 		say(20, 21),
@@ -112,7 +112,7 @@ export class Level4109 extends SpotTableFrame {
 		say(23),
 	];
 
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "boy" && this.has(BELIEVES) ? EASED : super.idleOf(figure);
 	}
 

@@ -34,9 +34,9 @@ export const TOOLS_4110 = toolTable({
 
 /** Nobody has opened grandfather's fridge for ten years. An archaeologist does. */
 export class Level4110 extends ToolTrayFrame {
-	protected barWaits = true;
-	protected target = "wuzi";
-	protected intro = [];
+	protected override barWaits = true;
+	protected override target = "wuzi";
+	protected override intro = [];
 	config: Readonly<Record<string, PropTableEntry>> = {
 		bingxiang: {
 			answerId: 1,
@@ -64,7 +64,7 @@ export class Level4110 extends ToolTrayFrame {
 		),
 		...TOOLS_4110,
 	};
-	protected follows = [
+	protected override follows = [
 		following(
 			["bingxiang", "lajitong", ...Object.keys(foods)],
 			this.untilOver(
@@ -73,5 +73,5 @@ export class Level4110 extends ToolTrayFrame {
 			),
 		),
 	];
-	protected closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4)];
+	protected override closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4)];
 }

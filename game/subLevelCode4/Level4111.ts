@@ -49,11 +49,13 @@ const PHOTO = Object.fromEntries(
 
 /** Twelve classmates stand in each other's jobs. Whoever comes to his own shows what school was good for. */
 export class Level4111 extends PlacesFrame {
-	protected readonly noticesEarly = true;
-	protected introWaits = false;
-	protected waits = false;
+	protected override readonly noticesEarly = true;
+	protected override introWaits = false;
+	protected override waits = false;
 	protected readonly people = Object.keys(PEOPLE);
-	readonly refusals = Object.fromEntries(this.people.map((name) => [name, PROUD.has(name) ? 4 : 15]));
+	override readonly refusals = Object.fromEntries(
+		this.people.map((name) => [name, PROUD.has(name) ? 4 : 15]),
+	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
 		"",
 		Object.fromEntries(
@@ -63,7 +65,7 @@ export class Level4111 extends PlacesFrame {
 			]),
 		),
 	);
-	protected closing = [
+	protected override closing = [
 		now(() => this.people.map((name) => loop(name, "cheers"))),
 		wait(0.8),
 		unseen(
@@ -83,7 +85,7 @@ export class Level4111 extends PlacesFrame {
 	];
 
 	/** Whoever is picked up says what the teachers used to say of him. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		const name = touchedNode(event)?.name ?? "";
 		if (data === "0" && !this.given.has(name)) this.say(PEOPLE[name][0]);
 	}

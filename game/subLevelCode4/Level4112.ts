@@ -52,15 +52,15 @@ const DOUBTS = [31, 32, 33];
 
 /** A snowman has melted. A detective goes back to the evening before, asks nine questions, and puts the case together. */
 export class Level4112 extends ToolkitFrame {
-	protected readonly noticesEarly = true;
-	protected total = 3;
-	protected introWaits = false;
-	protected intro = [
+	protected override readonly noticesEarly = true;
+	protected override total = 3;
+	protected override introWaits = false;
+	protected override intro = [
 		this.types(
 			"你是一名具有死亡回溯能力的著名侦探。但能量有限，每个回溯片段中只能挑选三个问题进行询问，努力找出真凶吧...",
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("bj3", "propScrollView"),
 		moveTo("tan", 0.3, { y: -190, scale: 0.95 }),
 		show("bj2", "bj2/cups"),
@@ -78,7 +78,7 @@ export class Level4112 extends ToolkitFrame {
 	/** How many texts have been typed on the card: only the last one goes on. */
 	private texts = 0;
 
-	protected initData(): void {
+	protected override initData(): void {
 		this.panel = new ReplyPanel(this.node.descendants().find(({ name }) => name === "options"));
 	}
 
@@ -107,7 +107,7 @@ export class Level4112 extends ToolkitFrame {
 	}
 
 	/** A tap, or something that has been brought to the board. */
-	locigCommon(dragged: Node | null, target: Node | null, key: string): void {
+	override locigCommon(dragged: Node | null, target: Node | null, key: string): void {
 		if (dragged && target) this.puts(key, target);
 		else if (key === "cup") this.begins();
 		else if (key === "sub") this.judges();
@@ -115,7 +115,7 @@ export class Level4112 extends ToolkitFrame {
 	}
 
 	/** The cup is all that there is to tap at first. */
-	protected help(): void {
+	protected override help(): void {
 		super.help();
 		if (this.thing("cup")?.active && this.isInputOpen) this.say(8);
 	}

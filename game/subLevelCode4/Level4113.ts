@@ -6,9 +6,9 @@ import { middleOf } from "../scripts/toolkit/reach";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends MapStepFrame {
-	protected keeps = true;
-	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
-	readonly refusals = {
+	protected override keeps = true;
+	protected override intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
+	override readonly refusals = {
 		lao_yeye: 31,
 		lamp: 32,
 		nz: 33,
@@ -43,13 +43,19 @@ export class Level4113 extends MapStepFrame {
 		}),
 	});
 	/** By then she has put her router away. */
-	protected follows = [
+	protected override follows = [
 		following(5, hide("router")),
 		// Half of her is still of today.
 		following(["st"], this.unless("tou", 19)),
 		following(["tou"], this.unless("st", 20)),
 	];
-	protected closing = [lookAt("cola"), loop("nz", "delighted"), say(17), loop("lao_yeye", "plays"), say(18)];
+	protected override closing = [
+		lookAt("cola"),
+		loop("nz", "delighted"),
+		say(17),
+		loop("lao_yeye", "plays"),
+		say(18),
+	];
 
 	private unless(row: string, line: number): Cue {
 		return now(() => (this.given.has(row) ? [] : [say(line)]));
@@ -64,16 +70,16 @@ export class Level4113 extends MapStepFrame {
 		);
 	}
 
-	takes(key: string, target: Node | null, data = ""): boolean {
+	override takes(key: string, target: Node | null, data = ""): boolean {
 		return super.takes(key, target, data) && (!key.startsWith("card") || !this.underCard);
 	}
 
-	protected answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
+	protected override answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
 		return this.underCard ?? super.answering(key, refuser, beneath);
 	}
 
 	/** A card on her is meant for her: what has been changed already leaves it to the other. */
-	protected rowOf(key: string, target: Node | null, data = ""): string {
+	protected override rowOf(key: string, target: Node | null, data = ""): string {
 		const row = super.rowOf(key, target, data);
 		const other = row === "st" ? "tou" : row === "tou" ? "st" : row;
 		return this.given.has(row) && !this.given.has(other) ? other : row;

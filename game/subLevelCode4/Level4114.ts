@@ -28,23 +28,23 @@ export const TOOLS_4114 = toolTable({
 
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	config = { ...TOOLS_4114, nest: { answerId: 0, stays: true, waits: false, speakId: 40 } };
-	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
+	protected override closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
 	/** One thing after the other bothers him, and he says so as soon as the last one is mended: that is the order. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		jiao: Object.entries(TOOLS_4114)
 			.sort(([, a], [, b]) => (a.answerId ?? 0) - (b.answerId ?? 0))
 			.map(([row], i) => [row, WISH + i] as const),
 	};
-	protected loss = [hide("rags"), show("suit"), say(6, 7)];
+	protected override loss = [hide("rags"), show("suit"), say(6, 7)];
 
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [meanwhile(this.saysWish("jiao"))];
 	}
 
 	/** Nothing but his wishes tells the order: whatever comes too early hears what comes first. */
-	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		return super.notYetOf(row, entry) ?? this.wishOf("jiao");
 	}
 }

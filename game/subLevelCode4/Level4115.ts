@@ -22,9 +22,9 @@ export const TOOLS_4115 = toolTable({
 
 /** Married for fifty years, and never a wedding photo: grandmother gets her dress at last, when all else is done. */
 export class Level4115 extends ToolTrayFrame {
-	protected target = "tou";
+	protected override target = "tou";
 	config = TOOLS_4115;
 	/** The last white is the flash. */
-	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen()];
-	protected loss = [hide("apron", "hand", "waiting"), show("gown", "veil"), say(2)];
+	protected override closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen()];
+	protected override loss = [hide("apron", "hand", "waiting"), show("gown", "veil"), say(2)];
 }

@@ -29,9 +29,9 @@ const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}
 
 /** A man stays in his warm bed; eight women queue to get him up. One thing sends each away, two are traps. */
 export class Level4116 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
-	line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
+	protected override waits = true;
+	protected override keeps = true;
+	override line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
 	config = itemTable("", {
 		thermometer: excuse("thermometer", [2, 3]),
 		umbrella: excuse("umbrella", [4, 27]),
@@ -56,8 +56,14 @@ export class Level4116 extends MapStepFrame {
 		caller: remark(32),
 		xn: { answerId: 0, stays: true, waits: false, speakId: 30, when: () => !this.given.has("scissors>xn") },
 	});
-	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24], ">window": 35, ">curtain": 35 };
-	protected follows = [
+	override readonly refusals = {
+		"scissors>man": 28,
+		"buns>man": 29,
+		man: [23, 24],
+		">window": 35,
+		">curtain": 35,
+	};
+	protected override follows = [
 		following(["thermometer", "umbrella"], say(26)),
 		this.remindsOf(
 			["thermometer", "umbrella", "calendar", "cockroach", "homework", "sign", "eggs"],
@@ -65,11 +71,18 @@ export class Level4116 extends MapStepFrame {
 			31,
 		),
 	];
-	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];
+	protected override closing = [
+		lookAt("xn"),
+		say(18),
+		hide("xn"),
+		show("bride"),
+		loop("man", "remembers"),
+		say(22),
+	];
 	/** Then those who are left have the picture, not an empty bed. */
-	protected loss: Cues = [lookAt("man"), hear(21), grab("man"), lookAt("nv")];
+	protected override loss: Cues = [lookAt("man"), hear(21), grab("man"), lookAt("nv")];
 
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		return { to: { x: 900, y: -372 }, seconds: 1.2, goes: "walk", comes: "walk" };
 	}
 }

@@ -8,7 +8,7 @@ const HALF = 60;
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
 export class Level4117 extends StoreysFrame {
 	protected host = "huai_ren";
-	readonly refusals = {
+	override readonly refusals = {
 		...IN_THE_ROOMS,
 		huai_ren: 55,
 		"yan_liao>ren1": 56,
@@ -20,7 +20,7 @@ export class Level4117 extends StoreysFrame {
 		"shiliu>ren2": 106,
 		"shiliu>ren3": 107,
 	};
-	protected readonly misses = {
+	protected override readonly misses = {
 		fa_gu: 81,
 		mo_shui: 82,
 		yu: 83,
@@ -31,7 +31,7 @@ export class Level4117 extends StoreysFrame {
 		yueliang: 88,
 	};
 	/** What still gives each of them away. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		ren1: [
 			["fa_gu", 61],
 			["mo_shui", 62],
@@ -77,7 +77,7 @@ export class Level4117 extends StoreysFrame {
 		...this.doubts("ren3", 75),
 		...this.doubts("ren4", 77),
 	};
-	protected closing = [
+	protected override closing = [
 		moveBy("ren4", 0.4, { x: -70 }),
 		loop("ren4", "4117_17_2"),
 		say(8),
@@ -87,7 +87,7 @@ export class Level4117 extends StoreysFrame {
 	];
 
 	/** The first half of a disguise doesn't convince him: he says so. */
-	protected sceneOf(entry: ItemTableEntry): Cues {
+	protected override sceneOf(entry: ItemTableEntry): Cues {
 		const { speakId, spineName = "" } = entry;
 		const isHalf =
 			typeof speakId === "number" && this.speakMap.has(`${speakId + HALF}`) && !!this.wishOf(spineName);

@@ -39,13 +39,13 @@ const VISITORS: readonly Visitor[] = [
 
 /** Five visitors at a window, all of them in disguise: one thing unmasks each, and only then he may be sent away. */
 export class Level4119 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 5;
-	protected select = { pictures: "props/" };
-	protected asksFirst = true;
-	protected intro = [say(1, 2), moveTo("boli", 0.5, { y: 640 })];
-	protected closing = [hide("book"), show("dai_shu", "bao_bao"), once("dai_shu", "comes"), say(42)];
-	protected revive = [];
+	protected override readonly noticesEarly = true;
+	protected override total = 5;
+	protected override select = { pictures: "props/" };
+	protected override asksFirst = true;
+	protected override intro = [say(1, 2), moveTo("boli", 0.5, { y: 640 })];
+	protected override closing = [hide("book"), show("dai_shu", "bao_bao"), once("dai_shu", "comes"), say(42)];
+	protected override revive = [];
 	json = VISITORS.map(
 		([asks, replies, unmasks], i): SelectQuestion => ({
 			qes: [asks],
@@ -71,13 +71,13 @@ export class Level4119 extends SelectPanelFrame {
 	private isUnmasked = false;
 
 	/** A thing has been tried on him: now he must be let in or sent away. */
-	protected react({ correct, speak = [] }: SelectTableEntry): void {
+	protected override react({ correct, speak = [] }: SelectTableEntry): void {
 		if (correct) this.unmask(speak[0]);
 		else this.perform([say(...speak)], () => this.hideMask());
 	}
 
 	/** Nothing that could be chosen unmasks the last one: whoever is stuck sees that somebody hides here. */
-	protected help(): void {
+	protected override help(): void {
 		super.help();
 		const isHidden = this.turn === VISITORS.length && this.thing("door")?.active;
 		if (isHidden && this.isInputOpen) this.perform([show("door/tail"), say(44)]);

@@ -23,9 +23,9 @@ const AWAY = 800;
 
 /** A zombie walks through the school. Five pupils hide, each by what he does best. */
 export class Level4120 extends SelectPanelFrame {
-	protected total = 5;
-	protected select = { strip: "bg", page: { x: -PAGE }, loops: true, keepsWords: true };
-	protected intro = [
+	protected override total = 5;
+	protected override select = { strip: "bg", page: { x: -PAGE }, loops: true, keepsWords: true };
+	protected override intro = [
 		...this.walks(-200),
 		say(1),
 		hide("crowd"),
@@ -43,8 +43,13 @@ export class Level4120 extends SelectPanelFrame {
 		this.hides(5, 21, [19, 20, 21]),
 	];
 	private hasRead = () => {};
-	protected closing = [unseen(show("win")), say(24), loop("win/fans/xiao_pang", "runs"), say(26, 27)];
-	protected loss = [
+	protected override closing = [
+		unseen(show("win")),
+		say(24),
+		loop("win/fans/xiao_pang", "runs"),
+		say(26, 27),
+	];
+	protected override loss = [
 		...this.walks(-170),
 		say(22),
 		loop("sangshi", "4120_22"),

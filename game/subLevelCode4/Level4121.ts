@@ -7,7 +7,7 @@ const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, 
 
 /** The air conditioner has broken down, and a man tries to cool himself with twelve things. */
 export class Level4121 extends StepTableFrame {
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	config = itemTable("nan", {
 		shanzi: cools(1),
 		chuanghu: cools(2, { begins: [once("chuang_hu", "4121_3")] }),
@@ -24,7 +24,7 @@ export class Level4121 extends StepTableFrame {
 		jiandao: cools(11, { skin: "toufa" }),
 		xilianpen: cools(12),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("diannao stays", "shagnyi stays"),
 		wait(0.3),
 		once("kong_tiao", "4121_14"),

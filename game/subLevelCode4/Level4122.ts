@@ -5,7 +5,7 @@ import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
 export class Level4122 extends StoreysFrame {
 	protected host = "nv";
-	readonly refusals = {
+	override readonly refusals = {
 		...IN_THE_ROOMS,
 		"haibao>scratches": 56,
 		"guahudao>ren1": 58,
@@ -15,7 +15,7 @@ export class Level4122 extends StoreysFrame {
 		nv: 55,
 	};
 	/** What still gives each of them away. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		ren1: [
 			["mojing", 61],
 			["zhi", 62],
@@ -56,7 +56,7 @@ export class Level4122 extends StoreysFrame {
 			xie: right(40, ["4122_2", "idle"]),
 		},
 	);
-	protected closing = [
+	protected override closing = [
 		loop("nv", "passes"),
 		say(8),
 		hide("tin"),

@@ -16,8 +16,8 @@ import {
 
 /** A home for stray dogs wants to see where the boy lives. */
 export class Level4123 extends SpotTableFrame {
-	protected introWaits = true;
-	protected intro = [
+	protected override introWaits = true;
+	protected override intro = [
 		hide("Touch"),
 		loop("dian_hua", "4123_1"),
 		hearOut(1001),
@@ -29,7 +29,7 @@ export class Level4123 extends SpotTableFrame {
 		moveTo("btn", 0.6, { y: -420 }),
 		say(2),
 	];
-	readonly refusals = { boy3: 31, "bone>shu_bao": 33, "dogFood>shou_ji": 34 };
+	override readonly refusals = { boy3: 31, "bone>shu_bao": 33, "dogFood>shou_ji": 34 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		yes: right(5, undefined, {
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), show("Touch"))],
@@ -52,7 +52,7 @@ export class Level4123 extends SpotTableFrame {
 		robotBox: right(16, "idle2", { spineName: "robotBox" }),
 		yifu: right(17, ["4123_3", "idle"], { spineName: "boy3", skin: "yifu" }),
 	});
-	protected closing = [
+	protected override closing = [
 		moveTo("boy3", 0.4, { x: -150 }),
 		hide("live"),
 		show("gou"),

@@ -19,8 +19,8 @@ const LOAD = [
 
 /** The sixth floor, no lift, and a man who never goes twice. */
 export class Level4124 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
+	protected override introWaits = false;
+	protected override waits = false;
 	config = itemTable("nan", {
 		tiegunzi: right(11, "4124_1", {
 			begins: [
@@ -47,8 +47,8 @@ export class Level4124 extends ItemTableFrame {
 		jia_dang: remark(32, { spineName: "" }),
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
-	protected follows = [this.remindsOf(["gou"], "chuanglian", 33)];
-	protected closing = [
+	protected override follows = [this.remindsOf(["gou"], "chuanglian", 33)];
+	protected override closing = [
 		unseen(show("sixth"), together(...LOAD.map((name) => [moveBy(name, 0, { y: 45 })]))),
 		loop("nan", "4124_14"),
 		say(3),
@@ -62,7 +62,7 @@ export class Level4124 extends ItemTableFrame {
 	}
 
 	/** The more he carries, the worse he looks. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		if (figure !== "nan") return super.idleOf(figure);
 		return this.count >= 9 ? "idle5" : this.count >= 6 ? "idle4" : this.count ? "idle2" : "idle";
 	}

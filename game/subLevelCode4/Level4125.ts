@@ -91,7 +91,7 @@ export class Level4125 extends MapStepFrame {
 			speakId: 8,
 		},
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		xin_niang: 51,
 		zhu: 52,
 		gong_zhu: 53,
@@ -101,9 +101,9 @@ export class Level4125 extends MapStepFrame {
 		">xin_niang": 57,
 		">granny": 58,
 	};
-	protected intro = [now(() => this.between())];
+	protected override intro = [now(() => this.between())];
 	/** One couple has misunderstood each other. */
-	protected closing = [
+	protected override closing = [
 		loop("cat", "hungry"),
 		say(37),
 		loop("lao_shu", "clings"),
@@ -113,12 +113,12 @@ export class Level4125 extends MapStepFrame {
 	];
 
 	/** She has come for somebody of her own. */
-	protected wishOf(somebody: string): number | undefined {
+	protected override wishOf(somebody: string): number | undefined {
 		return somebody === "granny" ? 46 : super.wishOf(somebody);
 	}
 
 	/** The next guest walks in; the first one is there already. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		const [guest, line] = GUESTS[this.count];
 		return [
 			this.untilOver(

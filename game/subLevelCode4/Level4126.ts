@@ -76,12 +76,12 @@ const BELOW = { needs: 4, notYet: 20 };
 
 /** A woman leaves a smoking house of nine floors, each floor in another way; on the sixth, a baby comes with her. */
 export class Level4126 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
+	protected override waits = true;
+	protected override keeps = true;
 	/** The view goes down with her, and then has both in it. */
-	protected comesNear = false;
-	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26 };
+	protected override comesNear = false;
+	protected override intro = [hear(14), loop("smoke", "shakes"), say(1)];
+	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26 };
 	config = itemTable("nz", {
 		umbrella: way("umbrella", 1, 2, "dangles"),
 		kite: way("kite", 2, 3, "dangles"),
@@ -126,8 +126,8 @@ export class Level4126 extends MapStepFrame {
 			after: down("mattress", "sits", SOFT),
 		}),
 	});
-	protected follows = [following(3, say(5))];
-	protected closing = [
+	protected override follows = [following(3, say(5))];
+	protected override closing = [
 		hide("plates"),
 		loop("nz", "idle"),
 		loop("fireman", "speaks"),
@@ -135,7 +135,7 @@ export class Level4126 extends MapStepFrame {
 		loop("nz", "laughs"),
 		say(18),
 	];
-	protected revive = [lookAt("nz", 0.3)];
+	protected override revive = [lookAt("nz", 0.3)];
 
 	/** From her floor to the street. */
 	private fallsDown(): Cue {

@@ -20,10 +20,10 @@ const FLOWING: Readonly<Record<number, string>> = { 1: "fountain", 4: "rain", 7:
 export class Level4127 extends DoorChoiceFrame {
 	/** Where the ladies' sign is. */
 	corr = doorTurns("rlrrrlrrllrl");
-	readonly remarks = { right: 7, none: 30 };
-	readonly pictures = "Img/pai";
-	protected mistakes = 1;
-	protected closing = [
+	override readonly remarks = { right: 7, none: 30 };
+	override readonly pictures = "Img/pai";
+	protected override mistakes = 1;
+	protected override closing = [
 		run(() => this.updateTipsArray(1)),
 		loop("nv", "4127_2_2"),
 		say(4),
@@ -35,15 +35,15 @@ export class Level4127 extends DoorChoiceFrame {
 	/** Whoever has chosen no door has met nobody behind it. */
 	private hasStood = false;
 	private visits = 0;
-	protected loss = [
+	protected override loss = [
 		wait(0.4),
 		loop("nv", "idle3"),
 		sound("gasp"),
 		either(() => this.hasStood, [say(31)], [show("nan"), either(() => this.visits > 1, [say(3)], [say(2)])]),
 	];
-	protected revive = [hide("nan"), loop("nv", "idle2")];
+	protected override revive = [hide("nan"), loop("nv", "idle2")];
 
-	protected react(pick: boolean | null): void {
+	protected override react(pick: boolean | null): void {
 		this.hasStood = pick === null;
 		if (pick === false) this.visits++;
 		const flowing = FLOWING[this.count];
@@ -52,7 +52,7 @@ export class Level4127 extends DoorChoiceFrame {
 		else if (this.heroFigure?.animation === "idle2") this.playSpine(this.heroFigure, "idle", true);
 	}
 
-	protected comment(pick: boolean | null): Cues {
+	protected override comment(pick: boolean | null): Cues {
 		return pick === false ? [show("nan"), say(2), hide("nan")] : super.comment(pick);
 	}
 }

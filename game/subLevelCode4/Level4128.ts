@@ -20,10 +20,10 @@ type Cards = Readonly<Record<string, readonly [icon: string, line: number]>>;
 
 /** Late at night six guests want to get in. Whatever gives one away sends him off; who gets in is found out at the end. */
 export class Level4128 extends SelectPanelFrame {
-	protected total = 6;
-	protected decidesAtLast = true;
+	protected override total = 6;
+	protected override decidesAtLast = true;
 	/** What guests say gives them away. */
-	protected select = { keepsWords: true };
+	protected override select = { keepsWords: true };
 	json = [
 		this.visit("1binggan", 31, 0, { 火龙果: ["6", 4], 矿泉水: ["7", 5], 魔方: ["8", 25] }),
 		this.visit("2dazui", 32, 1, { 臭豆腐: ["10", 6], 魔鬼辣椒: ["11", 7], 榴莲: ["12", 8] }),
@@ -45,7 +45,7 @@ export class Level4128 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected closing = [
+	protected override closing = [
 		hide("eyes"),
 		say(22),
 		once("0baoan", "4128_30"),
@@ -53,10 +53,10 @@ export class Level4128 extends SelectPanelFrame {
 		moveTo("0baoan", 0.5, { x: 56 }),
 		say(23),
 	];
-	protected loss = [inTheDark(show("4128_30")), say(21)];
+	protected override loss = [inTheDark(show("4128_30")), say(21)];
 
 	/** He has something in his pockets for every guest. */
-	protected offer(): void {
+	protected override offer(): void {
 		this.show("kou_dai");
 	}
 

@@ -53,9 +53,9 @@ const tells = (key: string, line: number, warns: number): ItemTableEntry =>
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
-	protected waits = true;
-	protected speakers = { nan: ["speaks", "idle"] } as const;
-	readonly refusals = {
+	protected override waits = true;
+	protected override speakers = { nan: ["speaks", "idle"] } as const;
+	override readonly refusals = {
 		"nz>nan": 33,
 		nan: 32,
 		// Her coach is nearer to many of them, but he is the last one to ask.
@@ -95,7 +95,7 @@ export class Level4129 extends MapStepFrame {
 		phone: tells("rings", 20, 37),
 		badge: tells("blushes", 23, 38),
 	});
-	protected follows = [
+	protected override follows = [
 		this.remindsOf(COVERS, "ld", 35),
 		following(
 			9,
@@ -115,7 +115,7 @@ export class Level4129 extends MapStepFrame {
 		});
 	}
 
-	protected closing = [
+	protected override closing = [
 		lookAt("bubbles"),
 		moveTo("nan", 0.6, { x: -150 }),
 		saying("nan", "looks", 26),
@@ -123,7 +123,7 @@ export class Level4129 extends MapStepFrame {
 		loop("nan", "looks"),
 		say(25),
 	];
-	protected loss = [
+	protected override loss = [
 		lookAt(BETWEEN),
 		hear(30),
 		grab("nz"),

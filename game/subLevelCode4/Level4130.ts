@@ -39,7 +39,7 @@ const wears = (key: string, line: number, more: ItemTableEntry = {}) => tames(li
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
-	readonly refusals = { ">mao": 32, mao: 32, ">bow": 32, ">men": 33 };
+	override readonly refusals = { ">mao": 32, mao: 32, ">bow": 32, ">men": 33 };
 	config = itemTable("mst", {
 		comb: wears("comb", 2),
 		toothbrush: wears("toothbrush", 3),
@@ -67,7 +67,7 @@ export class Level4130 extends MapStepFrame {
 		men: losing(12, "hurt", { warns: 22, begins: [lookAt("both"), hear(18)] }),
 	});
 	/** Its face is the last thing that anybody trusts. */
-	protected follows = [
+	protected override follows = [
 		following(4, wear("mst", "calmer")),
 		following(8, wear("mst", "kind")),
 		following(
@@ -87,12 +87,12 @@ export class Level4130 extends MapStepFrame {
 	];
 
 	/** With the last of the ten things nothing else can happen before the child sleeps: the door would still lose. */
-	protected take(row: string, entry: ItemTableEntry): void {
+	protected override take(row: string, entry: ItemTableEntry): void {
 		const isTenth = !!entry.answerId && this.count === THINGS - 1;
 		super.take(row, isTenth ? { ...entry, waits: true } : entry);
 	}
 
-	protected closing = [
+	protected override closing = [
 		lookAt("both"),
 		hide("chair", "tray of the chair"),
 		moveTo("nz", 0, { x: 190, y: -385, scale: 1.3 }),
@@ -100,7 +100,7 @@ export class Level4130 extends MapStepFrame {
 		loop("mst", "rocks"),
 		say(21),
 	];
-	protected loss = [
+	protected override loss = [
 		loop("nz", "shocked"),
 		grab("mst"),
 		together(

@@ -30,7 +30,7 @@ interface Visit {
 
 /** A bride has eaten nothing since yesterday. Four times somebody comes in while her mouth is full. */
 export class Level4131 extends ItemTableFrame {
-	protected intro = [say(20), ...this.opens(0)];
+	protected override intro = [say(20), ...this.opens(0)];
 	config = itemTable("xin_niang", {
 		jiezhi: right(2, "4131_4", { reply: 3, begins: [hide("jiezhi")], after: this.closes(1) }),
 		koudai: {
@@ -72,7 +72,7 @@ export class Level4131 extends ItemTableFrame {
 			],
 		}),
 	});
-	protected closing = [unseen(show("bj2")), say(14, 15)];
+	protected override closing = [unseen(show("bj2")), say(14, 15)];
 
 	private get visits(): readonly Visit[] {
 		const late = [
@@ -95,7 +95,7 @@ export class Level4131 extends ItemTableFrame {
 	}
 
 	/** She eats whenever nobody sees it. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		const isSeen = this.figure("men")?.animation === "open";
 		return figure === "xin_niang" && isSeen ? "idle2" : super.idleOf(figure);
 	}

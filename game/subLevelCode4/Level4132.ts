@@ -31,13 +31,13 @@ const ball = (n: number): ItemTableEntry =>
  * something else; his shoes at the door come last.
  */
 export class Level4132 extends MapStepFrame {
-	protected keeps = true;
-	protected progress = "wdj";
+	protected override keeps = true;
+	protected override progress = "wdj";
 	/** The paper balls have nothing to do with the guest, and the shoes come when the bar is empty. */
-	protected get reached(): number {
+	protected override get reached(): number {
 		return Math.min(10, this.count - (this.isFound(11) ? 1 : 0));
 	}
-	protected intro = [hear(19), say(1, 2)];
+	protected override intro = [hear(19), say(1, 2)];
 	config = itemTable("", {
 		pizza: turned(3),
 		balloons: turned(4),
@@ -71,9 +71,9 @@ export class Level4132 extends MapStepFrame {
 		matong: does(turn("matong")),
 		comes: remark(27),
 	});
-	readonly refusals = { comes: 27, paper1: 28, paper2: 28, paper3: 28 };
-	protected follows = [following(11, loop("jinlian", "ready"), say(23))];
-	protected closing = [
+	override readonly refusals = { comes: 27, paper1: 28, paper2: 28, paper3: 28 };
+	protected override follows = [following(11, loop("jinlian", "ready"), say(23))];
+	protected override closing = [
 		hear(20),
 		hide("comes"),
 		once("men", "opens"),

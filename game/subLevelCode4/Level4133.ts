@@ -28,7 +28,7 @@ const HALVES = [
 
 /** Six first loves meet again after thirty years, each in the trade that they had agreed on. Some of them have their minds elsewhere. */
 export class Level4133 extends PlacesFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	protected readonly people = COUPLES.map((couple) => `nan${couple}`);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(this.people.map((spineName, i) => [spineName, this.part(i + 1, { spineName })])),
@@ -39,7 +39,7 @@ export class Level4133 extends PlacesFrame {
 		nv5: this.ready(5, 6),
 		nv6: this.ready(6, 7),
 	});
-	protected closing = [
+	protected override closing = [
 		this.all("dances"),
 		together(
 			[lookAt("floor 0")],
@@ -56,7 +56,7 @@ export class Level4133 extends PlacesFrame {
 	];
 
 	/** Nobody begins where he belongs, and no ball begins like the last one. */
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		for (const half of HALVES) {
 			const men = ArrayUtil.randomDaLuan(half.map((couple) => `nan${couple}`));
@@ -85,7 +85,7 @@ export class Level4133 extends PlacesFrame {
 	}
 
 	/** A wrong place is marked as well. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		super.refuse(key, target);
 		if (!this.people.includes(key) || !target) return;
 		GameApp.audioManager.playEffect("ao");

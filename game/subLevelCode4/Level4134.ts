@@ -11,8 +11,8 @@ export const ROWS_4134 = [
 
 /** Twelve people are put in their places for a photograph; each row is an answer. */
 export class Level4134 extends PlacesFrame {
-	protected introWaits = false;
-	readonly refusals = { ">": [21, 22] };
+	protected override introWaits = false;
+	override readonly refusals = { ">": [21, 22] };
 	protected readonly people = ROWS_4134.flat();
 	config: Readonly<Record<string, ItemTableEntry>> = Object.fromEntries(
 		ROWS_4134.flatMap((row, i) =>
@@ -20,12 +20,12 @@ export class Level4134 extends PlacesFrame {
 		),
 	);
 	/** Some of them have been waiting for each other. */
-	protected follows = [
+	protected override follows = [
 		following(["nan1", "nan2"], loop("nan1", "idle2"), loop("nan2", "idle2")),
 		following(["nan3", "nv5"], loop("nan3", "idle2"), loop("nv5", "idle2")),
 	];
 	/** The camera takes them at the wrong moment. */
-	protected closing = [
+	protected override closing = [
 		wait(0.6),
 		say(8),
 		show("pai_zhao"),

@@ -14,11 +14,11 @@ const PLACES = [0, -52, 52];
 
 /** Three of five things make a dish, and each guest wants something else of his. */
 export class Level4135 extends SelectPanelFrame {
-	protected total = 3;
+	protected override total = 3;
 	/** Whether a dish is right is heard when it has been cooked. */
-	protected readonly choiceSound = "pop";
-	protected revive = [];
-	protected intro = [
+	protected override readonly choiceSound = "pop";
+	protected override revive = [];
+	protected override intro = [
 		show("laoban"),
 		moveTo("laoban", 0.6, { x: 150 }),
 		say(1),
@@ -30,8 +30,8 @@ export class Level4135 extends SelectPanelFrame {
 	];
 	json = [order(1, "hlhlh"), order(2, "hllhh"), order(3, "hlhlh")];
 	/** His fishing rod needs room. */
-	protected comesNear = false;
-	protected closing = [
+	protected override comesNear = false;
+	protected override closing = [
 		wear("laoban", "back"),
 		loop("laoban", "rested"),
 		show("laoban"),
@@ -43,7 +43,7 @@ export class Level4135 extends SelectPanelFrame {
 	private pieces: string[] = [];
 
 	/** The third thing makes the dish; the same one may come again. Whatever is wrong with it is what the guest talks about. */
-	protected picked(tapped: SelectTableEntry): SelectTableEntry | null {
+	protected override picked(tapped: SelectTableEntry): SelectTableEntry | null {
 		const piece = `${tapped.icon}_${this.pot.filter((one) => one === tapped).length}`;
 		this.pot.push(tapped);
 		this.pieces.push(piece);

@@ -21,22 +21,27 @@ const SLIMMER: Readonly<Record<number, string>> = { 2: "thin_1", 5: "thin_2", 8:
 /** Twelve meals: the right ones make slim, a wrong one shows at once, and the second wrong one loses. */
 export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
-	readonly pictures = "Img/food";
-	protected mistakes = 1;
+	override readonly pictures = "Img/food";
+	protected override mistakes = 1;
 	/** Her dog has done what he could. */
-	protected intro = [say(1), hide("laces"), loop("nv", "alone"), meanwhile(once("gou", "goes"), hide("gou"))];
+	protected override intro = [
+		say(1),
+		hide("laces"),
+		loop("nv", "alone"),
+		meanwhile(once("gou", "goes"), hide("gou")),
+	];
 	/** The view comes so near then that the mirror would show her without a head. */
-	protected closing = [
+	protected override closing = [
 		wait(1),
 		run(() => this.updateTipsArray(1)),
 		start("nv", "thin_4"),
 		hide("reflection"),
 		say(3),
 	];
-	protected loss = [wait(1), moveTo("button", 0, { x: 40, y: 50 }), show("button"), say(2)];
-	protected revive = [loop("nv", "fat_1"), loop("reflection", "fat_1")];
+	protected override loss = [wait(1), moveTo("button", 0, { x: 40, y: 50 }), show("button"), say(2)];
+	protected override revive = [loop("nv", "fat_1"), loop("reflection", "fat_1")];
 
-	protected react(pick: boolean | null): void {
+	protected override react(pick: boolean | null): void {
 		const look = pick ? SLIMMER[this.count] : `fat_${this.errorCount}`;
 		if (!look) return;
 		this.perform([loop("nv", look), loop("reflection", look)]);

@@ -6,8 +6,8 @@ const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"
 
 /** A monster was in the garden at night. Six plants have seen it, and it is put together from what they tell. */
 export class Level4137 extends ItemTableFrame {
-	protected waits = false;
-	protected intro = [
+	protected override waits = false;
+	protected override intro = [
 		moveTo("daifu", 0.5, { x: -20 }),
 		say(1),
 		moveTo("daifu", 0.5, { x: 600 }),
@@ -28,7 +28,7 @@ export class Level4137 extends ItemTableFrame {
 		wdb: this.part("wdb"),
 	});
 	/** When all have told, somebody comes who wants to help. */
-	protected follows = [
+	protected override follows = [
 		following(
 			WITNESSES.length,
 			moveTo("xiongshou", 0, { opacity: 0 }),
@@ -38,7 +38,7 @@ export class Level4137 extends ItemTableFrame {
 			say(14),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		show("daifu"),
 		moveTo("daifu", 0.5, { x: -140 }),
 		loop("daifu", "4137_1"),

@@ -36,12 +36,12 @@ const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}):
 /** Her travel companion says that anything is fine with her. It isn't: ten things must be put right on the road. */
 export class Level4138 extends MapStepFrame {
 	/** The whole car is in sight already. */
-	protected comesNear = false;
-	protected waits = true;
-	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
+	protected override comesNear = false;
+	protected override waits = true;
+	protected override speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
 	/** Half of what she needs is in the caravan, which is seen first. */
-	protected intro = [lookAt("camera"), wait(0.5), lookAt("car"), say(1), meanwhile(say(2))];
-	readonly refusals = { "hat>nv2": 24, nv2: 25 };
+	protected override intro = [lookAt("camera"), wait(0.5), lookAt("car"), say(1), meanwhile(say(2))];
+	override readonly refusals = { "hat>nv2": 24, nv2: 25 };
 	config = itemTable("nv", {
 		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes", "wishes/radio")] }),
 		hat: wish("hat", [5, 6], { skin: "hat" }),
@@ -61,8 +61,8 @@ export class Level4138 extends MapStepFrame {
 		cooler: opens("cooler"),
 	});
 	/** What brings the player to the seats. */
-	protected follows = [reminding(7, say(23))];
-	protected closing = [
+	protected override follows = [reminding(7, say(23))];
+	protected override closing = [
 		lookAt("nv2"),
 		unseen(show("sea"), hide("rolls")),
 		loop("nv", "tired"),
@@ -85,12 +85,12 @@ export class Level4138 extends MapStepFrame {
 	}
 
 	/** What comes too early waits for something that she names. */
-	protected notYetOf(): number | undefined {
+	protected override notYetOf(): number | undefined {
 		return this.next && WISHES[this.next];
 	}
 
 	/** Whoever is stuck sees what she thinks of. */
-	protected help(): void {
+	protected override help(): void {
 		super.help();
 		if (this.next) this.helpWith(showOnly(`wishes/${this.next}`));
 	}

@@ -38,10 +38,10 @@ const delivers = (parcel: number): Cues => [
 
 /** A courier with six parcels. Behind each door there is one more thing in his way. */
 export class Level4139 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 6;
-	protected revive = [];
-	protected select = { pictures: "props/", strip: "bgs", page: { x: -900 } };
+	protected override readonly noticesEarly = true;
+	protected override total = 6;
+	protected override revive = [];
+	protected override select = { pictures: "props/", strip: "bgs", page: { x: -900 } };
 	json = STOPS.map(
 		([qes, answers, right], i): SelectQuestion => ({
 			qes,
@@ -58,6 +58,6 @@ export class Level4139 extends SelectPanelFrame {
 			})),
 		}),
 	);
-	protected closing = [loop("wai_mai", "eats"), say(18, 19)];
-	protected loss = [loop("wai_mai", "sad")];
+	protected override closing = [loop("wai_mai", "eats"), say(18, 19)];
+	protected override loss = [loop("wai_mai", "sad")];
 }

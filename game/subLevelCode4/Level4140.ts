@@ -55,17 +55,17 @@ const comesBack = (who: string, i: number): Cues => {
  * sends one of them home; the next one of the row takes her seat. After the last trial it is seen whether the right ones went.
  */
 export class Level4140 extends SelectPanelFrame {
-	protected total = 8;
-	protected decidesAtLast = true;
-	protected select = { stays: true };
-	isStepAnswer = true;
-	protected intro = [say(1), say(2)];
+	protected override total = 8;
+	protected override decidesAtLast = true;
+	protected override select = { stays: true };
+	override isStepAnswer = true;
+	protected override intro = [say(1), say(2)];
 	/** Both have shown in this turn what they can do. */
 	private caozuo = false;
 	/** Who sits left and right. */
 	private readonly seated = ["nv1", "nv2"];
 	json = FAILS.map((fails, i) => this.turnOf(i + 1, fails));
-	protected closing = [
+	protected override closing = [
 		hide("luo", "chairs"),
 		front("gong_gong", "nv8"),
 		loop("nv8", "idle"),
@@ -83,7 +83,7 @@ export class Level4140 extends SelectPanelFrame {
 		together(...AUDIENCE.map(comesBack)),
 		wait(1.2),
 	];
-	protected loss = [say(11), start("gong_gong", "runs"), wait(1.2)];
+	protected override loss = [say(11), start("gong_gong", "runs"), wait(1.2)];
 
 	/** The gong: both show what they can do, as often as the player wants to see it. */
 	showWomanAnim(): void {
@@ -101,7 +101,7 @@ export class Level4140 extends SelectPanelFrame {
 	}
 
 	/** Whoever goes home before the gong has rung in her turn is no answer, whether she was the right one or not. */
-	protected picked(choice: SelectTableEntry): SelectTableEntry {
+	protected override picked(choice: SelectTableEntry): SelectTableEntry {
 		return this.caozuo ? choice : { ...choice, correct: false, speak: [14] };
 	}
 

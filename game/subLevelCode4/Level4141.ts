@@ -35,11 +35,11 @@ const feeds = (iconName: string, line: number, how: string): PropTableEntry => (
 
 /** All the monsters of a Monday come at once. Ten things beat one each; three make them stronger. */
 export class Level4141 extends PropBarFrame {
-	protected readonly noticesEarly = true;
-	protected waits = false;
-	protected barWaits = true;
-	protected barScrollsBack = true;
-	protected soundsFirst = true;
+	protected override readonly noticesEarly = true;
+	protected override waits = false;
+	protected override barWaits = true;
+	protected override barScrollsBack = true;
+	protected override soundsFirst = true;
 	config = itemTable("", {
 		umbrella: beats("rain", 11, { from: { figure: "doctor", wears: "umbrella" } }),
 		coffee: beats("sleepy", 2, { iconName: "咖啡" }),
@@ -55,10 +55,10 @@ export class Level4141 extends PropBarFrame {
 		phone: feeds("手机", 18, "watches"),
 		pepper: feeds("辣椒", 19, "burns"),
 	});
-	protected intro = [say(1), run(() => this.creterPro())];
+	protected override intro = [say(1), run(() => this.creterPro())];
 	/** What a monster says to a thing that doesn't beat it. */
-	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
-	protected closing = [
+	override readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
+	protected override closing = [
 		lookAt("doctor"),
 		hide("monday", "arm", "hand"),
 		show("win"),
@@ -69,7 +69,7 @@ export class Level4141 extends PropBarFrame {
 		loop("doctor", "shocked"),
 		say(20),
 	];
-	protected loss = [
+	protected override loss = [
 		lookAt("doctor"),
 		loop("doctor", "shocked"),
 		hear(6),

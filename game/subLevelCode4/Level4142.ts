@@ -41,15 +41,15 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 
 /** A handsome man is shut behind seven doors, and each has a will of its own. */
 export class Level4142 extends MapStepFrame {
-	protected intro = [wear("xiaoqing", "feather"), wear("daoshi", "hidden"), say(1, 2)];
+	protected override intro = [wear("xiaoqing", "feather"), wear("daoshi", "hidden"), say(1, 2)];
 	/** The place of the doors lies over whoever sleeps behind them. */
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		xiaoqing: [
 			["tea", 23],
 			["mirror", 24],
 		],
 	} as const;
-	readonly refusals = {
+	override readonly refusals = {
 		man: 14,
 		men: 14,
 		"sock>man": 21,
@@ -100,7 +100,7 @@ export class Level4142 extends MapStepFrame {
 			before: [hide("her key"), loop("daoshi", "shows")],
 		},
 	});
-	protected closing = [
+	protected override closing = [
 		lookAt("man"),
 		// She makes room for him and his teddy bear.
 		loop("nz", "gapes"),

@@ -30,8 +30,8 @@ const TABLE = ["choose", "lb_num", "btn_hc", "Darg"];
 
 /** A costume contest without costumes: three things from the house make one, and each beats a rival. */
 export class Level4143 extends MixFrame {
-	protected readonly noticesEarly = true;
-	protected total = 4;
+	protected override readonly noticesEarly = true;
+	protected override total = 4;
 	protected orders = [
 		["sheet", "scissors", "torch"],
 		["stethoscope", "sheet", "glasses"],
@@ -39,10 +39,16 @@ export class Level4143 extends MixFrame {
 		["cotton", "hat", "pyjamas"],
 	];
 	/** Whoever sees the things may take them, also while the first costume is still asked for. */
-	protected intro = [loop("nv", "poor"), say(1, 2), show(...TABLE), hear(6), meanwhile(say(ASKED[0]))];
+	protected override intro = [
+		loop("nv", "poor"),
+		say(1, 2),
+		show(...TABLE),
+		hear(6),
+		meanwhile(say(ASKED[0])),
+	];
 	/** Nobody has to remember what was asked for. */
-	protected revive = [now(() => this.asks())];
-	protected closing = [
+	protected override revive = [now(() => this.asks())];
+	protected override closing = [
 		hide(...TABLE),
 		moveAll(0.5, { nv: { x: 120, y: -330 }, daifu: { x: -180, y: -300 } }),
 		loop("nv", "prize"),
@@ -51,12 +57,12 @@ export class Level4143 extends MixFrame {
 	/** Where things lie when they belong to no costume. */
 	private readonly homes = new Map<string, Point>();
 
-	protected initData(): void {
+	protected override initData(): void {
 		const lying = this.thing("Darg")?.children ?? [];
 		mixUp(lying.filter(({ name }) => !["tray", "slot"].includes(name)));
 	}
 
-	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
+	override locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
 		if (key === "mix") this.serve(tapped);
 		else if (this.inside.includes(key)) this.takesOut(key);
 		else if (tapped && this.inside.length < PLACES.length) this.putsIn(key, tapped.position);
@@ -85,7 +91,7 @@ export class Level4143 extends MixFrame {
 		]);
 	}
 
-	protected empty(): void {
+	protected override empty(): void {
 		this.takesOut(...this.inside);
 	}
 

@@ -18,8 +18,8 @@ import {
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
 export class Level4144 extends MapStepFrame {
-	protected waits = true;
-	protected intro = [loop("dazui", "shouts"), say(1), loop("dazui", "idle"), say(2, 3, 4)];
+	protected override waits = true;
+	protected override intro = [loop("dazui", "shouts"), say(1), loop("dazui", "idle"), say(2, 3, 4)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		quilt: right(5, undefined, {
 			before: [moveBy("quilt", 0.4, { y: 400 }), hide("quilt"), loop("nan", "idle")],
@@ -61,13 +61,13 @@ export class Level4144 extends MapStepFrame {
 		}),
 	});
 	/** She feels whether they are ready for it. */
-	protected follows = [
+	protected override follows = [
 		following(
 			["suit"],
 			now(() => [say(this.count < 9 ? 32 : 31)]),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		loop("nan", "loves"),
 		loop("nv", "loves"),
 		say(25, 26),
@@ -81,15 +81,21 @@ export class Level4144 extends MapStepFrame {
 		loop("dazui", "hears"),
 		say(28),
 	];
-	protected loss = [loop("nan", "quarrels"), loop("nv", "quarrels"), say(23, 24), hear(27), show("tx3")];
+	protected override loss = [
+		loop("nan", "quarrels"),
+		loop("nv", "quarrels"),
+		say(23, 24),
+		hear(27),
+		show("tx3"),
+	];
 
 	/** Somebody has got what was for the other one: the date will fail. */
-	ruins(row: string): boolean {
+	override ruins(row: string): boolean {
 		return this.config[row]?.answerId === 0;
 	}
 
 	/** Whoever isn't flawless by then doesn't fit into the suit. */
-	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		if (row !== "suit>nan" || this.count >= 8) return entry;
 		return { ...entry, answerId: 0, skin: undefined, spineAnim: "dress", speakId: 21 };

@@ -8,8 +8,8 @@ const MISTAKES: Readonly<Record<number, number>> = { 0: 5, 5: 6, 6: 5, 8: 7, 9: 
 export class Level4146 extends DoorChoiceFrame {
 	/** Where the decent things are. */
 	corr = doorTurns("rllrrrrllrlr");
-	protected pace = "tiring" as const;
-	protected closing = [
+	protected override pace = "tiring" as const;
+	protected override closing = [
 		loop("nv", "idle2"),
 		wait(0.8),
 		inTheDark(show("office")),
@@ -20,6 +20,6 @@ export class Level4146 extends DoorChoiceFrame {
 		say(4),
 		wait(0.6),
 	];
-	protected loss = [loop("nv", "idle3"), wait(0.8), now(() => [say(MISTAKES[this.count] ?? 2)])];
-	protected revive = [];
+	protected override loss = [loop("nv", "idle3"), wait(0.8), now(() => [say(MISTAKES[this.count] ?? 2)])];
+	protected override revive = [];
 }

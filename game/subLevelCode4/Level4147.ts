@@ -40,10 +40,10 @@ const LOOSE: Readonly<Record<string, string>> = {
  * he finds eight treasures in what the shop has thrown away.
  */
 export class Level4147 extends ToolkitFrame {
-	protected readonly noticesEarly = true;
-	protected total = 10;
-	protected intro = [loop("scene/phone", "rings"), hear(34)];
-	protected closing = [
+	protected override readonly noticesEarly = true;
+	protected override total = 10;
+	protected override intro = [loop("scene/phone", "rings"), hear(34)];
+	protected override closing = [
 		hide("fdj", "fmask", "scroll"),
 		wait(0.6),
 		loop("scene2/boss", "shocked"),
@@ -69,12 +69,12 @@ export class Level4147 extends ToolkitFrame {
 	/** He may go back to the shop. */
 	private isCalled = false;
 
-	protected initData(): void {
+	protected override initData(): void {
 		takeAnswers(this.node, ["nan1"], () => this.isCalled);
 	}
 
 	/** The telephone, the chest, the door through space, the table, or the glass itself. */
-	locigCommon(_dragged: Node | null, _target: Node | null, key: string): void {
+	override locigCommon(_dragged: Node | null, _target: Node | null, key: string): void {
 		if (key === "dianhua" && !this.isAnswered) this.answers();
 		else if (key === "dianhua") shakeHead(this.mapNode.find("scene/phone"));
 		else if (key === "xz")
@@ -170,7 +170,7 @@ export class Level4147 extends ToolkitFrame {
 	}
 
 	/** The bare eye sees nothing but junk. */
-	pressedInVain(thing: Node): void {
+	override pressedInVain(thing: Node): void {
 		super.pressedInVain(thing);
 		if (thing.name.startsWith("junk")) this.answerBy(38);
 	}

@@ -16,12 +16,12 @@ const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTab
 
 /** She takes part in a contest: who looks most like the photograph of her grandmother? Only the helmet can't wait. */
 export class Level4148 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 6;
-	protected decidesAtLast = true;
-	protected readonly choiceSound = "click";
-	protected select = { presents: true };
-	protected intro = [loop("nv", "tugs"), say(1, 2)];
+	protected override readonly noticesEarly = true;
+	protected override total = 6;
+	protected override decidesAtLast = true;
+	protected override readonly choiceSound = "click";
+	protected override select = { presents: true };
+	protected override intro = [loop("nv", "tugs"), say(1, 2)];
 	json: SelectQuestion[] = [
 		{
 			qes: [3],
@@ -40,7 +40,7 @@ export class Level4148 extends SelectPanelFrame {
 		{ qes: [7], choices: cards(4, 1, [show("nv/skates")], [show("nv/shoes")], [show("nv/heels")]) },
 		{ qes: [8], choices: cards(5, 1, [show("nv/white")], [show("nv/red")], [show("nv/pink")]) },
 	].map((question, i) => ({ ...question, answer: i + 1, spineName: "nv" }));
-	protected closing = [
+	protected override closing = [
 		...this.reveal,
 		loop("ren", "cries"),
 		turn("photo"),
@@ -53,7 +53,7 @@ export class Level4148 extends SelectPanelFrame {
 		say(17),
 	];
 	/** The photograph enjoys it: one wants to compare the two. */
-	protected loss = [
+	protected override loss = [
 		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), turn("photo"), ...this.verdict] : [])),
 	];
 
@@ -63,7 +63,7 @@ export class Level4148 extends SelectPanelFrame {
 	}
 
 	/** A helmet that doesn't come off ends it at once. */
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		if (this.count || choice.correct) super.react(choice);
 		else this.loseComm(this.sceneOf(choice));
 	}

@@ -34,10 +34,10 @@ const ACROSS: Readonly<Record<string, readonly [who: string, elsewhere: number]>
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
 export class Level4149 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
+	protected override introWaits = false;
+	protected override waits = false;
 	// Some stand on the landing behind.
-	protected stepsForward = false;
+	protected override stepsForward = false;
 	config = itemTable("", {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
@@ -59,7 +59,7 @@ export class Level4149 extends ItemTableFrame {
 		}),
 	});
 	/** What won't help there, though it does elsewhere. */
-	readonly refusals = {
+	override readonly refusals = {
 		"jiandao>tie_lian": 31,
 		"jiandao>zhi_zhu_wang": 32,
 		"jiandao>pao_pao": 33,
@@ -70,7 +70,7 @@ export class Level4149 extends ItemTableFrame {
 		"yaoshi>tie_lian": 35,
 		"taiyang>jiao_shui": 36,
 	};
-	protected follows = [
+	protected override follows = [
 		following(["jiandao", "taiyang", "laohupian"], ...out("ren1", 21)),
 		following(["jiandao", "hu_die_jie"], ...out("ren2", 22)),
 		following(["hu_die_jie", "saoba"], ...out("ren3", 23)),
@@ -81,7 +81,7 @@ export class Level4149 extends ItemTableFrame {
 		following(["laohupian", "taiyang"], ...out("ren8", 28)),
 	];
 	/** The guard comes back to free them; the gate falls shut behind him, and all the others stand outside. */
-	protected closing = [
+	protected override closing = [
 		lookAt("exit"),
 		show("ren9"),
 		loop("ren9", "returns"),
@@ -105,7 +105,7 @@ export class Level4149 extends ItemTableFrame {
 	];
 
 	/** What ties people in both halves of the room is answered by one of those in sight. */
-	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		const [who, line] = ACROSS[row] ?? [];
 		const speaker = who && this.thing(who);
@@ -117,11 +117,11 @@ export class Level4149 extends ItemTableFrame {
 	}
 
 	/** What is put on a knot that it can't undo isn't for whoever is caught in that one and in another. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
+	override takes(key: string, taker: Node | null, data = ""): boolean {
 		return super.takes(key, taker, data) && !(taker?.name.startsWith("ren") && this.triedOn(key));
 	}
 
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		super.refuse(key, this.triedOn(key) ?? target);
 	}
 

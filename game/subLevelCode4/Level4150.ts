@@ -56,11 +56,11 @@ const opens = (spineName: string, animation: string, correct = false, before: Cu
 
 /** Seven things in a dormitory must be hidden before the supervisor has looked everywhere. */
 export class Level4150 extends SelectPanelFrame {
-	protected total = 7;
+	protected override total = 7;
 	/** She says where she will look. */
-	protected select = { loops: true, keepsWords: true };
+	protected override select = { loops: true, keepsWords: true };
 	/** Who is caught sits on what is looked for; then both stand up, and the room is seen. */
-	protected intro = [
+	protected override intro = [
 		loop("nan", "sits"),
 		loop("su_guan", "sniffs"),
 		wait(0.8),
@@ -134,28 +134,28 @@ export class Level4150 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** She has to be carried to where she hides: pressing her is no place. */
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		const drag = this.thing("nv")?.get(Drag);
 		if (drag) drag.takesPress = false;
 	}
 
-	pressedLoose(item: Node): void {
+	override pressedLoose(item: Node): void {
 		super.pressedLoose(item);
 		this.answerBy(this.turn === 7 ? 34 : 36);
 	}
 
 	/** She herself says why not there, or not yet. */
-	protected notTaken(): void {
+	protected override notTaken(): void {
 		this.vainMoves.add();
 		this.answerBy(this.turn === 7 ? 35 : 36);
 	}
 
 	/** The supervisor has an opinion on each answer. */
-	protected sceneOf(choice: SelectTableEntry): Cues {
+	protected override sceneOf(choice: SelectTableEntry): Cues {
 		const scene = super.sceneOf(choice);
 		if (!choice.correct) return [...scene, loop("su_guan", "4150_30"), this.here({ 7: [] }, [say(28)])];
 		const things = this.rest("su_guan", "bing_xiang", "bing_gui", "chuang");

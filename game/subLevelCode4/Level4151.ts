@@ -19,13 +19,13 @@ const SEEN: Readonly<Record<number, string>> = { 2: "bath", 4: "sled", 7: "snowm
 export class Level4151 extends DoorChoiceFrame {
 	/** Where the north is. */
 	corr = doorTurns("lrllrrlrrrll");
-	readonly remarks = { right: 5 };
-	protected pace = "tiring" as const;
-	protected goesOn = "door" as const;
-	protected startsSlowly = true;
+	override readonly remarks = { right: 5 };
+	protected override pace = "tiring" as const;
+	protected override goesOn = "door" as const;
+	protected override startsSlowly = true;
 	/** Who hasn't picked anything yet hears that he has to. */
-	protected intro = [say(1), either(() => this.count === 0 && this.nowCorr === null, [say(21)])];
-	protected closing = [
+	protected override intro = [say(1), either(() => this.count === 0 && this.nowCorr === null, [say(21)])];
+	protected override closing = [
 		unseen(loop("nv", "idle2"), moveTo("nv", 0, { x: -22 }), hide("snowman", "stew")),
 		say(3),
 		loop("nv", "phones"),
@@ -33,15 +33,15 @@ export class Level4151 extends DoorChoiceFrame {
 		wait(0.6),
 	];
 	/** Who has picked nothing hears that this was it. */
-	protected loss = [
+	protected override loss = [
 		moveBy("nv", 0.2, { x: -64 }),
 		loop("nv", "idle3"),
 		either(() => this.nowCorr === null, [say(20)], [say(2)]),
 	];
-	protected revive = [now(() => [loop("nv", this.mood)])];
+	protected override revive = [now(() => [loop("nv", this.mood)])];
 
 	/** The first pair comes while she is still talking. */
-	protected opening(): void {
+	protected override opening(): void {
 		this.hideMask();
 		this.startDoor();
 		this.perform(this.intro);
@@ -53,7 +53,7 @@ export class Level4151 extends DoorChoiceFrame {
 	}
 
 	/** What she has picked can be seen beside the way from then on. */
-	protected react(pick: boolean | null): void {
+	protected override react(pick: boolean | null): void {
 		if (!pick) return;
 		const seen = SEEN[this.count];
 		this.perform([loop("nv", this.mood), ...(seen ? [show(seen)] : [])]);

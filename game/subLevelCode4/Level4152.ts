@@ -15,7 +15,7 @@ const then = (step: number, figure: string, anim?: string, more: ItemTableEntry 
 
 /** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
 export class Level4152 extends MapStepFrame {
-	protected intro = [
+	protected override intro = [
 		show("last life", "thief"),
 		loop("nz", "shocked"),
 		say(1),
@@ -24,7 +24,7 @@ export class Level4152 extends MapStepFrame {
 		loop("nz", "idle"),
 		say(2, 3),
 	];
-	readonly refusals = { nz: 31 };
+	override readonly refusals = { nz: 31 };
 	config = itemTable("nz", {
 		laser: then(1, "cat", "chases", { before: [show("spot"), moveTo("cat", 0.4, { x: -5, y: -235 })] }),
 		shoe: then(2, "nz", undefined, { skin: "shoe" }),
@@ -48,7 +48,7 @@ export class Level4152 extends MapStepFrame {
 		brick: does(moveBy("brick", 0.3, { x: 120 }), hide("brick")),
 		pencil: { ...does(hide("paper"), hear(15)), spineName: "", speakId: 16 },
 	});
-	protected closing = [
+	protected override closing = [
 		loop("nz", "eats"),
 		say(21),
 		loop("dog", "begs"),

@@ -15,9 +15,9 @@ import {
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected intro = [say(1, 2)];
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override intro = [say(1, 2)];
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),
 		jiaopu: right(4, "4153_3", { before: [show("jiaopu L", "jiaopu R")] }),
@@ -31,8 +31,8 @@ export class Level4153 extends ItemTableFrame {
 		garlic: right(11, "4153_10", { skin: "garlic", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
-	protected follows = [following(1, loop("ma", "waits"), meanwhile(moveTo("ma", 0.3, { x: 284 })))];
-	protected closing = [
+	protected override follows = [following(1, loop("ma", "waits"), meanwhile(moveTo("ma", 0.3, { x: 284 })))];
+	protected override closing = [
 		wait(0.5),
 		moveTo("ma", 0.6, { x: 620 }),
 		hide("ma", landingOf("yijia")),

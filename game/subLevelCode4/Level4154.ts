@@ -35,8 +35,8 @@ const CUP = {
 
 /** A tired woman makes coffee for tired cattle. Each order has a name, from which one must guess what belongs into it. */
 export class Level4154 extends MixFrame {
-	protected readonly noticesEarly = true;
-	protected total = 8;
+	protected override readonly noticesEarly = true;
+	protected override total = 8;
 	protected orders = [
 		["kafei", "shui"],
 		["kafei", "shui", "bing"],
@@ -47,8 +47,8 @@ export class Level4154 extends MixFrame {
 		["kafei", "bing", "yezhi"],
 		["kafeibao", "shui"],
 	];
-	protected intro = [say(1), now(() => this.asks())];
-	protected closing = [
+	protected override intro = [say(1), now(() => this.asks())];
+	protected override closing = [
 		hide("ke", "num", "pill", "beizi"),
 		show("nz"),
 		moveAll(0.6, { girl: { x: 0 }, nz: { x: 285 } }),
@@ -65,15 +65,15 @@ export class Level4154 extends MixFrame {
 		say(10),
 	];
 	/** What is handed over is taken back from the guest. */
-	protected revive = [moveTo("beizi", 0, CUP.onCounter)];
+	protected override revive = [moveTo("beizi", 0, CUP.onCounter)];
 	private isCold = false;
 
 	/** The last coffee must also be cooled. */
-	protected get isFull(): boolean {
+	protected override get isFull(): boolean {
 		return super.isFull && (this.turn < this.orders.length || this.isCold);
 	}
 
-	locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
+	override locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
 		const isCup = key === "beizi";
 		if (key === "brew" || (isCup && taker?.name === "kafeiji")) this.brews(taker);
 		else if (isCup && taker?.name === "ke" && !this.isCold) this.perform([say(17)]);
@@ -123,7 +123,7 @@ export class Level4154 extends MixFrame {
 		]);
 	}
 
-	protected empty(): void {
+	protected override empty(): void {
 		this.perform([...this.inside.map((key) => hide(`beizi/${key}`, `odd ${key}`)), show("beizi")]);
 		super.empty();
 		this.isCold = false;

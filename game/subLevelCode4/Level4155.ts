@@ -31,7 +31,7 @@ const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEn
 
 /** Twelve hands reach out from under a bed. The old woman in it isn't afraid: each hand gets something, and goes. */
 export class Level4155 extends MapStepFrame {
-	protected keeps = true;
+	protected override keeps = true;
 	config = itemTable("", {
 		gloves: gift("gloves", 6),
 		polish: gift("polish", 7),
@@ -53,17 +53,17 @@ export class Level4155 extends MapStepFrame {
 		kettle: losing(3, "shakes", { warns: 21, begins: [hear(18), loop("ren", "shocked")] }),
 		pot: losing(2, "shakes", { warns: 22, begins: [hear(18), loop("ren", "shocked")] }),
 	});
-	readonly refusals = { ">blanket": 23 };
-	protected readonly asksFor = { dumpling: 24 };
+	override readonly refusals = { ">blanket": 23 };
+	protected override readonly asksFor = { dumpling: 24 };
 	/** Whoever has emptied the tray looks at the rack. */
-	protected follows = [
+	protected override follows = [
 		reminding(
 			8,
 			now(() => (this.has(["tea", "water"]) ? [] : [meanwhile(say(20))])),
 		),
 	];
 	/** Two of them come back to tuck her in. */
-	protected closing = [
+	protected override closing = [
 		say(4),
 		inTheDark(hide("drawer", "rack"), loop("ren", "sleeps")),
 		hear(5),
@@ -79,10 +79,10 @@ export class Level4155 extends MapStepFrame {
 		),
 		say(19),
 	];
-	protected revive = [loop("ren", "idle")];
+	protected override revive = [loop("ren", "idle")];
 
 	/** Whoever has got something goes back under the bed with it; what is poured straight over a hand runs down from it. */
-	getAnswerId(row: string, hand: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, hand: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, hand);
 		if (!entry || !hand) return entry;
 		const { name, x, y } = hand;

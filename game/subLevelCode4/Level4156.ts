@@ -44,10 +44,10 @@ export class Level4156 extends DoorChoiceFrame {
 		const isLeft = after(left, WEIGHT.first) < after(right, WEIGHT.first);
 		return [isLeft, !isLeft];
 	});
-	protected hero = "people";
-	isStepAnswer = true;
+	protected override hero = "people";
+	override isStepAnswer = true;
 	/** One bite, and it begins again. */
-	protected closing = [
+	protected override closing = [
 		unseen(loop("people", "idle3")),
 		say(3),
 		loop("people", "eats"),
@@ -55,11 +55,11 @@ export class Level4156 extends DoorChoiceFrame {
 		run(() => this.weigh(this.weight + WEIGHT.bite)),
 	];
 	/** He fills the kitchen. */
-	protected loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.25 })), say(2)];
+	protected override loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.25 })), say(2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
 
-	protected startDoor(): void {
+	protected override startDoor(): void {
 		this.show("touch");
 		this.moveItems();
 	}
@@ -78,7 +78,7 @@ export class Level4156 extends DoorChoiceFrame {
 		this.isFalling = true;
 	}
 
-	update(seconds = 0): void {
+	override update(seconds = 0): void {
 		super.update();
 		const { items } = this;
 		if (!this.isFalling || !items || this.isPuaseLevel || GameApp.uiManager?.hasPopup()) return;
@@ -119,16 +119,16 @@ export class Level4156 extends DoorChoiceFrame {
 		if (this.heroFigure?.animation !== look) this.playSpine(this.heroFigure, look, true);
 	}
 
-	protected moveHero(x: number, seconds = 0.15): void {
+	protected override moveHero(x: number, seconds = 0.15): void {
 		super.moveHero(Math.sign(x) * SIDE, seconds);
 	}
 
-	protected leaf(side: 0 | 1): string {
+	protected override leaf(side: 0 | 1): string {
 		return SUMS[this.count][side].replace("*", "×").replace("/", "÷");
 	}
 
 	/** The door has come through: he is what the sum on his side makes of him. */
-	locigCommon(): void {
+	override locigCommon(): void {
 		if (this.isDecided) return;
 		const pick = this.nowCorr;
 		this.show("men", false);
@@ -147,7 +147,7 @@ export class Level4156 extends DoorChoiceFrame {
 		}
 	}
 
-	checkWin(): void {
+	override checkWin(): void {
 		if (this.weight < WEIGHT.slim) this.winCall();
 		else this.loseCall();
 	}

@@ -21,9 +21,9 @@ const carriedBy = (place: string): string | undefined => {
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
 export class Level4164 extends MapStepFrame {
-	protected keeps = true;
-	protected introWaits = false;
-	readonly refusals = { curtain: 18, ">": 19 };
+	protected override keeps = true;
+	protected override introWaits = false;
+	override readonly refusals = { curtain: 18, ">": 19 };
 	config = itemTable("", {
 		toilet: turned(2),
 		soap: turned(3, { spineName: "soap", before: [turn("basin")] }),
@@ -40,7 +40,7 @@ export class Level4164 extends MapStepFrame {
 		man: right(14, "delighted", { spineName: "man", skin: "hair", rest: "idle2" }),
 		curtain: does(moveTo("curtain", 0.4, { scaleX: 0.25 })),
 	});
-	protected closing = [
+	protected override closing = [
 		show("landlord"),
 		lookAt("man"),
 		hear(17),
@@ -52,7 +52,7 @@ export class Level4164 extends MapStepFrame {
 		say(16),
 	];
 
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		return carriedBy(taker?.name ?? "") ?? super.rowOf(key, taker, data);
 	}
 }

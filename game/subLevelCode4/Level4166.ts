@@ -57,11 +57,11 @@ const LAST = consort(6, null, [31, 32], [[33], "4166_23"], [[34], "4166_24"], [[
  * that has been there all the time.
  */
 export class Level4166 extends SelectPanelFrame {
-	protected revive = [];
-	protected total = 6;
-	protected select = { pictures: "Img/dao_ju_", loops: true };
+	protected override revive = [];
+	protected override total = 6;
+	protected override select = { pictures: "Img/dao_ju_", loops: true };
 	/** The empress dowager sneezes twice; the butterfly on her head takes fright and comes back. */
-	protected intro = [
+	protected override intro = [
 		// She sees it coming.
 		loop("maid", "shrinks"),
 		say(1),
@@ -98,9 +98,9 @@ export class Level4166 extends SelectPanelFrame {
 			goes: [],
 		},
 	];
-	protected closing = [loop("dian", "4166_28"), say(38)];
+	protected override closing = [loop("dian", "4166_28"), say(38)];
 	/** She runs off in tears. */
-	protected loss = [
+	protected override loss = [
 		loop("dian", "is shocked"),
 		wait(0.8),
 		now(() => {

@@ -45,13 +45,13 @@ function customer(
 
 /** Pilgrims of old times come into a small shop. The last one needs what has been standing in it since the opening. */
 export class Level4167 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 6;
-	protected revive = [];
-	protected select = { loops: true };
-	protected remembersFound = true;
-	protected readonly choiceSound = "click";
-	protected intro = [say(1), hear(29)];
+	protected override readonly noticesEarly = true;
+	protected override total = 6;
+	protected override revive = [];
+	protected override select = { loops: true };
+	protected override remembersFound = true;
+	protected override readonly choiceSound = "click";
+	protected override intro = [say(1), hear(29)];
 	json = [
 		// He has been waiting for the shop to open.
 		customer(1, "ba_jie", 2, [2], [3], [4], [5]),
@@ -66,7 +66,7 @@ export class Level4167 extends SelectPanelFrame {
 		},
 	];
 	/** All six are back for the bill. */
-	protected closing = [
+	protected override closing = [
 		moveAll(0, BACK),
 		...Object.keys(BACK).flatMap((one) => [loop(one, "thanks"), show(one)]),
 		front("sun_wu_kong", "chang_e", "hong_hai_er"),
@@ -74,7 +74,7 @@ export class Level4167 extends SelectPanelFrame {
 		say(28),
 	];
 	/** A customer who isn't helped runs out again. */
-	protected loss = [
+	protected override loss = [
 		loop("boss", "is shocked"),
 		wait(0.8),
 		now(() => {

@@ -39,10 +39,10 @@ export const LINES = [
 
 /** A man hangs over a river, and crocodiles queue up for him. After four of them his hands give way. */
 export class Level4168 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
-	protected intro = [say(1, 2)];
-	readonly refusals = {
+	protected override waits = true;
+	protected override keeps = true;
+	protected override intro = [say(1, 2)];
+	override readonly refusals = {
 		...Object.fromEntries(LINES.flat().map((name) => [name, 25])),
 		"gloves>": 26,
 		"balloons>": 27,
@@ -75,14 +75,14 @@ export class Level4168 extends MapStepFrame {
 		"closed gift": losing(15, "gets gift", { warns: 30 }),
 		cloud: does(moveBy("cloud", 0.4, { x: 190 })),
 	});
-	protected follows = [
+	protected override follows = [
 		following(4, loop("nan", "slips"), meanwhile(say(17))),
 		reminding(
 			10,
 			now(() => [meanwhile(say(this.given.has("cloud") ? 29 : 28))]),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		show("nan/up"),
 		loop("nan", "flies"),
 		moveBy("nan", 0.8, { x: 60, y: -70 }),
@@ -94,7 +94,7 @@ export class Level4168 extends MapStepFrame {
 		this.speaks(),
 		say(24),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("hold"),
 		front("nan"),
 		now(() => this.caught()),
@@ -111,18 +111,18 @@ export class Level4168 extends MapStepFrame {
 	/** Where the finger has come down on a thing. */
 	private pressed: Point | null = null;
 
-	speaksAs(role: string): string {
+	override speaksAs(role: string): string {
 		return (role === "ye" && this.speaking) || role;
 	}
 
 	/** Only the first of a line is served. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
+	override takes(key: string, taker: Node | null, data = ""): boolean {
 		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
 		return super.takes(key, taker, data) && (!line || this.front(line) === taker?.name);
 	}
 
 	/** Whoever has been served goes, and the others move up. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
 		if (!entry || !line) return entry;
@@ -133,7 +133,7 @@ export class Level4168 extends MapStepFrame {
 	}
 
 	/** Whoever is offered a thing out of turn says so himself. */
-	refuse(key: string, taker: Node | null): void {
+	override refuse(key: string, taker: Node | null): void {
 		if (LINES.flat().includes(taker?.name ?? "")) {
 			this.lastWords.gone();
 			this.perform([this.speaks(taker?.name)]);
@@ -175,7 +175,7 @@ export class Level4168 extends MapStepFrame {
 	}
 
 	/** The horn calls the first line, as long as there is one, or the line to which it has been pulled. */
-	clickCall(event: TouchLike, key?: string): void {
+	override clickCall(event: TouchLike, key?: string): void {
 		const finger = touchLocation(event);
 		const isMeant = (name: string) => {
 			const one = this.mapNode.find(name);
@@ -192,7 +192,7 @@ export class Level4168 extends MapStepFrame {
 	}
 
 	/** The present opens as well when it is pressed, or moved to the right as its bow is. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
 		const [gift, bow, finger] = [touchedNode(event), this.mapNode.find("bow"), touchLocation(event)];
 		if (data === "0") this.pressed = finger;

@@ -17,9 +17,9 @@ export const WOMEN = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7"];
 
 /** Seven women swelter in their dormitory: everything that cools is welcome, and at last the door. */
 export class Level4169 extends ItemTableFrame {
-	protected waits = false;
-	protected progress = "weinduji";
-	protected intro = [];
+	protected override waits = false;
+	protected override progress = "weinduji";
+	protected override intro = [];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// Whoever is given these uses them.
 		shu: right(1, "idle4169_2", { rest: "idle4169_2" }),
@@ -52,13 +52,13 @@ export class Level4169 extends ItemTableFrame {
 			],
 		}),
 	});
-	readonly refusals = { "pshui>": 16 };
+	override readonly refusals = { "pshui>": 16 };
 	/** Now it is bearable for all of them. */
-	protected follows = [following(BEFORE_DOOR, ...WOMEN.map((who) => loop(who, "rests")))];
-	protected closing = [...WOMEN.map((who) => loop(who, "gapes")), wait(1.2)];
-	protected revive = [];
+	protected override follows = [following(BEFORE_DOOR, ...WOMEN.map((who) => loop(who, "rests")))];
+	protected override closing = [...WOMEN.map((who) => loop(who, "gapes")), wait(1.2)];
+	protected override revive = [];
 	/** In any order, but for the door; now and then the warm water is tried as it is. */
-	protected autoPlay = {
+	protected override autoPlay = {
 		inOrder: true,
 		moves: [
 			...ArrayUtil.randomDaLuan([

@@ -30,7 +30,7 @@ const wants = (line: number): ItemTableEntry => ({ answerId: 0, stays: true, spe
 
 /** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
 export class Level4172 extends MapStepFrame {
-	readonly refusals = {
+	override readonly refusals = {
 		nz: 35,
 		...Object.fromEntries(["battery", "thermos", "ribbon", "pin", "saw"].map((part) => [`${part}>nz`, 36])),
 	};
@@ -76,7 +76,7 @@ export class Level4172 extends MapStepFrame {
 		cupboard: opens("cupboard"),
 		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
 	});
-	protected follows = [
+	protected override follows = [
 		this.remindsOf(3, "nz", 38),
 		following(
 			13,
@@ -85,7 +85,7 @@ export class Level4172 extends MapStepFrame {
 		),
 	];
 	/** The train leaves, and he falls over with all that he has on him. */
-	protected closing = [
+	protected override closing = [
 		now(() => (this.isBack ? [run(() => this.turns()), swap("nz/back", "nz/front"), this.rest("nz")] : [])),
 		show("pack"),
 		hear(17),
@@ -107,22 +107,22 @@ export class Level4172 extends MapStepFrame {
 	private isLaden = false;
 
 	/** He goes when the player sends him off, and not before. */
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return super.allRight() && this.given.has("train");
 	}
 
 	/** Whoever swipes across the room means him. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		return key === "around nz" ? "nz" : super.rowOf(key, taker, data);
 	}
 
 	/** He can be turned again and again; the first time is an answer. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		return row === "nz" && this.isFound(8) ? { ...entry, answerId: 0 } : entry;
 	}
 
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		if (figure !== "nz") return super.idleOf(figure);
 		if (this.isBack) return "idle2";
 		return this.isLaden ? "packed" : super.idleOf(figure);

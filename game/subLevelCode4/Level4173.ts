@@ -55,11 +55,11 @@ const uncovers = right(26, undefined, {
 
 /** She wants to throw out his figurines. Each one has to prove that the house can't do without it. */
 export class Level4173 extends MapStepFrame {
-	protected waits = true;
-	protected progress = "lv";
-	readonly slots = "shelf";
-	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["threatens", "idle"] };
-	protected intro = [
+	protected override waits = true;
+	protected override progress = "lv";
+	override readonly slots = "shelf";
+	protected override speakers: Readonly<Record<string, Speaking>> = { nz: ["threatens", "idle"] };
+	protected override intro = [
 		sound("knock"),
 		say(1, 2, 3, 4),
 		run(() => this.putsDown()),
@@ -70,7 +70,14 @@ export class Level4173 extends MapStepFrame {
 		say(6),
 	];
 	/** Only he knows what they have cost. */
-	readonly refusals = { "receipt>": 53, "photo>nan": 54, nan: 51, nz: 52, waiting: 57, ">cloth": 60 };
+	override readonly refusals = {
+		"receipt>": 53,
+		"photo>nan": 54,
+		nan: 51,
+		nz: 52,
+		waiting: 57,
+		">cloth": 60,
+	};
 	config = itemTable("target", {
 		paper: useful(1),
 		socks: useful(2),
@@ -97,8 +104,8 @@ export class Level4173 extends MapStepFrame {
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
 	});
 	/** Where he would look next. */
-	protected follows = [this.remindsOf(6, "frame", 38), this.remindsOf(7, "cloth", 58)];
-	protected closing = [
+	protected override follows = [this.remindsOf(6, "frame", 38), this.remindsOf(7, "cloth", 58)];
+	protected override closing = [
 		moveBy("nz", 0.4, { x: -50 }),
 		loop("nan", "shocked"),
 		say(27),
@@ -121,7 +128,7 @@ export class Level4173 extends MapStepFrame {
 	}
 
 	/** The next figurine is put on the table. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		const round = this.count + 1;
 		return round > 6
 			? [hide("shouban"), ...(round === 7 ? [meanwhile(say(37))] : [])]
@@ -129,7 +136,7 @@ export class Level4173 extends MapStepFrame {
 	}
 
 	/** What doesn't suit the present one is answered by him. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		if (target?.name === "target" && this.count < 6 && !this.isDecided) this.say(29 + this.count);
 		else super.refuse(key, target);
 	}

@@ -31,17 +31,17 @@ const UNLOADS = 1;
 /** An uncle on his tricycle chases a swallow that takes a taxi to the south. Whoever stands still has lost it. */
 export class Level4174 extends DoorChoiceFrame {
 	corr = doorTurns("rllrlrll");
-	protected hero = "si_ji";
-	protected total = 8;
-	protected decidesAtLast = true;
-	protected pace = "tiring" as const;
-	protected goesOn = "picking" as const;
-	isStepAnswer = true;
-	readonly pictures = "Img/dao_ju_";
-	readonly remarks = { right: 10, wrong: 20 };
-	protected tellsNone = false;
-	protected intro = [say(1, 2, 3)];
-	protected closing = [
+	protected override hero = "si_ji";
+	protected override total = 8;
+	protected override decidesAtLast = true;
+	protected override pace = "tiring" as const;
+	protected override goesOn = "picking" as const;
+	override isStepAnswer = true;
+	override readonly pictures = "Img/dao_ju_";
+	override readonly remarks = { right: 10, wrong: 20 };
+	protected override tellsNone = false;
+	protected override intro = [say(1, 2, 3)];
+	protected override closing = [
 		run(() => this.rides(0)),
 		// He is on her other side now.
 		turn("bird"),
@@ -55,7 +55,7 @@ export class Level4174 extends DoorChoiceFrame {
 		show("yan_zi/ku_zi"),
 		say(6),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("si_ji/jing_zi"),
 		run(() => this.rides(0)),
 		loop("si_ji", "idle3"),
@@ -65,7 +65,7 @@ export class Level4174 extends DoorChoiceFrame {
 	];
 	private speed = SPEED.first;
 
-	protected react(pick: boolean | null): void {
+	protected override react(pick: boolean | null): void {
 		if (pick === null) return;
 		this.perform([
 			hide("si_ji/jing_zi"),
@@ -75,12 +75,12 @@ export class Level4174 extends DoorChoiceFrame {
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
 	}
 
-	protected startDoor(): void {
+	protected override startDoor(): void {
 		super.startDoor();
 		this.looksAhead();
 	}
 
-	protected goOn(): void {
+	protected override goOn(): void {
 		super.goOn();
 		this.looksAhead();
 	}
@@ -124,7 +124,7 @@ export class Level4174 extends DoorChoiceFrame {
 		return moveTo("yan_zi", 1, { x: -225 - 10 * near, y: 44, scale: 0.74 + 0.4 * near });
 	}
 
-	protected comment(pick: boolean | null): Cues {
+	protected override comment(pick: boolean | null): Cues {
 		if (pick === null) return [];
 		const stands = run(() => {
 			if (this.speed <= 0) this.loseCall();

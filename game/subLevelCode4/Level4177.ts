@@ -21,12 +21,12 @@ const helps = (who: Sleeper, line: number, iconName?: string, more: PropTableEnt
 
 /** A couple in one bed: he is too hot to sleep, she is too cold. */
 export class Level4177 extends PropBarFrame {
-	protected readonly noticesEarly = true;
-	protected waits = false;
-	protected barScrollsBack = true;
-	protected keeps = false;
-	protected intro = [say(1, 26)];
-	readonly refusals = {
+	protected override readonly noticesEarly = true;
+	protected override waits = false;
+	protected override barScrollsBack = true;
+	protected override keeps = false;
+	protected override intro = [say(1, 26)];
+	override readonly refusals = {
 		...Object.fromEntries([...WARM, "blanket"].map((key) => [`${key}>man`, 27])),
 		...Object.fromEntries(COLD.map((key) => [`${key}>woman`, 28])),
 		"bear>man": 32,
@@ -39,7 +39,7 @@ export class Level4177 extends PropBarFrame {
 		">window": 31,
 	};
 	/** His lips burn, and her cheek is cold. */
-	protected readonly lacks = { man: [["kiss", 42]] } as const;
+	protected override readonly lacks = { man: [["kiss", 42]] } as const;
 	config = itemTable("", {
 		ice: helps("man", 2, "冰块", { before: [show("cold/ice")] }),
 		shirt: helps("man", 3, "短袖", { skin: "shirt" }),
@@ -74,7 +74,7 @@ export class Level4177 extends PropBarFrame {
 		blanket: { iconName: "电热毯", ...does(show("hot/blanket")), spineName: "woman" },
 	});
 	/** All three are asleep, for a moment. */
-	protected closing = [
+	protected override closing = [
 		loop("woman", "sleeps"),
 		loop("po_po", "sleeps"),
 		loop("man", "sleeps"),
@@ -86,7 +86,7 @@ export class Level4177 extends PropBarFrame {
 	];
 
 	/** Both grow calmer with all that they have got, and fall asleep in the end. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		const wants = figure === "man" ? COLD : figure === "woman" ? HERS : [];
 		const got = wants.filter((row) => this.given.has(row)).length;
 		if (got < 3) return super.idleOf(figure);
@@ -94,7 +94,7 @@ export class Level4177 extends PropBarFrame {
 	}
 
 	/** His lips stretch from his face to the finger. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
 		if (touchedNode(event)?.name !== "kiss") return;
 		this.perform([data === "0" ? show("stretched") : hide("stretched")]);

@@ -20,9 +20,9 @@ const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`
 
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
-	protected waits = true;
-	protected speakers = { js: ["speak", "idle"] } as const;
-	readonly refusals = { js: 32 };
+	protected override waits = true;
+	protected override speakers = { js: ["speak", "idle"] } as const;
+	override readonly refusals = { js: 32 };
 	config = itemTable("nz", {
 		umbrella: gift(1),
 		bucket: gift(2),
@@ -53,7 +53,7 @@ export class Level4178 extends MapStepFrame {
 		leaf: does(hide("leaf")),
 	});
 	/** The zombie gives up, and gets a present after all. */
-	protected closing = [
+	protected override closing = [
 		say(25),
 		swap("nz", "nz2"),
 		loop("nz2", "offers"),
@@ -70,5 +70,5 @@ export class Level4178 extends MapStepFrame {
 		start("nz2", "idle4178_15"),
 		say(26),
 	];
-	protected loss = [hear(29), loop("js", "gloats"), grab("nz", "nz2")];
+	protected override loss = [hear(29), loop("js", "gloats"), grab("nz", "nz2")];
 }

@@ -37,10 +37,10 @@ const TICK = 0.1;
 
 /** A burglar comes within a minute. A family hides, one of them in the wall. */
 export class Level4179 extends MapStepFrame {
-	protected introWaits = false;
-	protected keeps = true;
+	protected override introWaits = false;
+	protected override keeps = true;
 	/** Everybody has one place that suits him. */
-	readonly refusals = {
+	override readonly refusals = {
 		"mama>yi_gui": 21,
 		"mama>hua": 21,
 		"boy>chuang": 22,
@@ -66,7 +66,7 @@ export class Level4179 extends MapStepFrame {
 		girl: hides("girl", 13, "hua", { needs: ["knife", "chair"], notYet: [16, 24] }, "girl"),
 		quilt: right(14, "quilt", { needs: ["knife", "girl"], notYet: [16, 25] }),
 	});
-	protected closing = [
+	protected override closing = [
 		...comes(3),
 		loop("burglar", "wonders"),
 		say(17),
@@ -79,19 +79,19 @@ export class Level4179 extends MapStepFrame {
 		...jumpOut,
 		say(18),
 	];
-	protected revive = [write("seconds", `${SECONDS}`)];
+	protected override revive = [write("seconds", `${SECONDS}`)];
 	private left = SECONDS;
 	private isRunning = false;
 	/** He has been heard at the door. */
 	private isNear = false;
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		GameApp.eventManager.on("isStartEvent", this.begin, this);
 		this.every(TICK, this.countDown);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.off("isStartEvent", this.begin, this);
 		super.onDisable();
 	}

@@ -41,11 +41,11 @@ const TREASURE = "haungjin";
 
 /** Grandma has lost fifteen teeth, and anything hard will do. A nurse puts it in. */
 export class Level4180 extends ItemTableFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	/** Until the tooth is in: the nurse's hands are free again while grandma talks about it. */
-	protected waits = 1.8;
-	readonly slots = "ya";
-	readonly refusals = { "menbashou>baoxiangui": 19 };
+	protected override waits = 1.8;
+	override readonly slots = "ya";
+	override readonly refusals = { "menbashou>baoxiangui": 19 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("hu_shi", {
 		...Object.fromEntries(
 			TEETH.map((key, i) => [
@@ -61,7 +61,7 @@ export class Level4180 extends ItemTableFrame {
 		baoxiangui: { ...tool(openView("mimasuo")), when: () => !this.given.has("mimasuo") },
 		guan: tool(closeView("mimasuo")),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("hu_shi"),
 		loop("nainai", "laughs"),
 		say(2),

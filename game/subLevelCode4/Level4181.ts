@@ -5,11 +5,11 @@ import { hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/s
 
 /** Ten sisters have seen who ate the cake. Each tells one thing about him, and the drawing looks more and more like somebody. */
 export class Level4181 extends MapStepFrame {
-	protected waits = true;
-	protected keeps = true;
-	line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
+	protected override waits = true;
+	protected override keeps = true;
+	override line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 	/** He would rather not be asked. */
-	readonly refusals = { "sock>": 23, tan: 22 };
+	override readonly refusals = { "sock>": 23, tan: 22 };
 	config = itemTable("", {
 		hat: this.clue("hat", [2]),
 		glasses: this.clue("glasses", [3, 4]),
@@ -24,7 +24,7 @@ export class Level4181 extends MapStepFrame {
 		folder: { ...does(moveBy("folder", 0.3, { x: 140 }), hide("folder")), needs: ["cupcake"], notYet: 21 },
 		key: { ...does(hear(19), hide("safe")), appears: ["folder"] },
 	});
-	protected closing = [
+	protected override closing = [
 		loop("tan", "sweats"),
 		moveTo("tan", 0.5, { x: 200, y: -330 }),
 		hide("board/nobody", "board/hat", "board/brush", "board/nose", "board/cupcake", "sock stays"),
@@ -36,7 +36,7 @@ export class Level4181 extends MapStepFrame {
 		say(18),
 	];
 
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		// The last one stays, to say who it was.
 		return this.line.length ? { to: { x: -620 }, seconds: 0.8, goes: "walks" } : { to: {}, stays: "idle" };
 	}

@@ -24,17 +24,17 @@ const SIDE = 166;
 export class Level4183 extends DoorChoiceFrame {
 	/** Where the thing for the first one is. */
 	corr = doorTurns("llrlrrlrllr");
-	protected hero = "nv1";
-	protected total = 12;
-	protected decidesAtLast = true;
-	protected tells = false;
-	protected pace = "slow" as const;
-	protected goesOn = "door" as const;
+	protected override hero = "nv1";
+	protected override total = 12;
+	protected override decidesAtLast = true;
+	protected override tells = false;
+	protected override pace = "slow" as const;
+	protected override goesOn = "door" as const;
 	/** There is something else to find in the room first. */
-	protected startsSlowly = true;
+	protected override startsSlowly = true;
 	/** What is said after these turns, while the other thing in the room hasn't been found. */
 	protected missing: Readonly<Record<number, number>> = { 3: 8, 7: 9 };
-	isStepAnswer = true;
+	override isStepAnswer = true;
 	/** Each has hold of what belongs to the other. They change sides in a huff, and the door has to sort it out. */
 	protected quarrel = (...lines: number[]): Cues => [
 		wear("nv1", "mixed"),
@@ -45,9 +45,9 @@ export class Level4183 extends DoorChoiceFrame {
 		takeOff("nv2", "mixed"),
 		this.stand("nv2", "nv1"),
 	];
-	protected intro = this.quarrel(1, 2);
-	protected closing = this.ending(5, 6);
-	protected loss = this.sulking(7, 3, 4);
+	protected override intro = this.quarrel(1, 2);
+	protected override closing = this.ending(5, 6);
+	protected override loss = this.sulking(7, 3, 4);
 	private firstIsLeft = false;
 	private isFound = false;
 	/** The last turn in which they got each other's things. */
@@ -83,7 +83,7 @@ export class Level4183 extends DoorChoiceFrame {
 		];
 	}
 
-	protected pick(): void {
+	protected override pick(): void {
 		if (this.isDecided) return;
 		this.firstIsLeft = !this.firstIsLeft;
 		const [left, right] = this.firstIsLeft ? ["nv1", "nv2"] : ["nv2", "nv1"];
@@ -95,13 +95,13 @@ export class Level4183 extends DoorChoiceFrame {
 	}
 
 	/** They stay where they are. */
-	protected moveHero(): void {}
+	protected override moveHero(): void {}
 
-	protected picked(): boolean {
+	protected override picked(): boolean {
 		return this.corr[this.count][this.firstIsLeft ? 0 : 1];
 	}
 
-	protected react(pick: boolean | null): void {
+	protected override react(pick: boolean | null): void {
 		const got = `${pick ? "own" : "other"}${this.count}`;
 		this.perform([wear("nv1", got), wear("nv2", got)]);
 		if (pick) return;
@@ -109,7 +109,7 @@ export class Level4183 extends DoorChoiceFrame {
 		this.perform([meanwhile(...this.both("puzzled"), wait(1.2), ...this.both("idle"))]);
 	}
 
-	protected comment(): Cues {
+	protected override comment(): Cues {
 		const line = this.missing[this.count];
 		return line && !this.isFound ? [say(line)] : [];
 	}

@@ -5,15 +5,15 @@ import { Level4183 } from "./Level4183";
 
 /** The same with a pirate and a nurse. */
 export class Level4184 extends Level4183 {
-	corr = doorTurns("lrlrrllrllrl");
-	protected total = 13;
-	protected missing = { 3: 7, 8: 8 };
-	protected introWaits = true;
-	protected intro = this.quarrel(1);
-	protected closing = this.ending(4, 5);
-	protected loss = this.sulking(6, 3);
+	override corr = doorTurns("lrlrrllrllrl");
+	protected override total = 13;
+	protected override missing = { 3: 7, 8: 8 };
+	protected override introWaits = true;
+	protected override intro = this.quarrel(1);
+	protected override closing = this.ending(4, 5);
+	protected override loss = this.sulking(6, 3);
 
-	clickPai(): void {
+	override clickPai(): void {
 		super.clickPai();
 		this.perform([wear("nv1", "found"), say(2)]);
 	}

@@ -19,45 +19,45 @@ const ASKED = 10;
 /** A man may leave the hospital if he solves eight riddles; the question stays to be read while the answers come. */
 export class Level4185 extends DoorChoiceFrame {
 	corr = doorTurns("llrlrlrl");
-	protected hero = "n3";
-	protected total = 8;
-	protected decidesAtLast = true;
-	protected pace = "tiring" as const;
-	isStepAnswer = true;
-	readonly remarks = { right: 20, wrong: 30 };
-	protected intro = [
+	protected override hero = "n3";
+	protected override total = 8;
+	protected override decidesAtLast = true;
+	protected override pace = "tiring" as const;
+	override isStepAnswer = true;
+	override readonly remarks = { right: 20, wrong: 30 };
+	protected override intro = [
 		say(1, 2),
 		// Enough seen from near: she takes her seat.
 		moveAll(0.5, { yi_sheng: { x: 226, y: -60, scale: 1.4 }, desk: { x: 270 } }),
 		...this.asks(0),
 	];
-	protected closing = [
+	protected override closing = [
 		loop("n3", "idle2"),
 		say(4, 5),
 		loop("yi_sheng", "sighs"),
 		loop("n3", "stays"),
 		say(6),
 	];
-	protected loss = [loop("n3", "idle3"), say(3)];
+	protected override loss = [loop("n3", "idle3"), say(3)];
 	/** Where he went last: 0 left, 1 right. */
 	private side: 0 | 1 = 0;
 
 	/** One sees how he did with the last riddle. */
-	protected react(pick: boolean | null): void {
+	protected override react(pick: boolean | null): void {
 		this.playSpine(this.heroFigure, pick ? "n2" : "n3", true);
 		this.perform([loop("yi_sheng", pick ? "nods" : "sighs")]);
 	}
 
-	protected leaf(side: 0 | 1): string {
+	protected override leaf(side: 0 | 1): string {
 		return ANSWERS[this.count][side];
 	}
 
-	protected pick(side: 0 | 1): void {
+	protected override pick(side: 0 | 1): void {
 		this.side = side;
 		super.pick(side);
 	}
 
-	protected comment(): Cues {
+	protected override comment(): Cues {
 		const next = this.count + 1;
 		// Who has stood still hears the answer of the side to which he went last.
 		const heard = this.corr[this.count][this.side];

@@ -76,12 +76,12 @@ const heart = (gains: number) => (gains < 0 ? "idle" : `idle${2 + 3 * gains}`);
 
 /** A man has a cold and takes leave of the world. Six visitors can bring him back, if his heart is full after the last. */
 export class Level4186 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 6;
-	protected decidesAtLast = true;
-	protected readonly choiceSound = "click";
-	protected select = { stays: true, loops: true };
-	protected intro = [loop("bar", heart(0)), say(1)];
+	protected override readonly noticesEarly = true;
+	protected override total = 6;
+	protected override decidesAtLast = true;
+	protected override readonly choiceSound = "click";
+	protected override select = { stays: true, loops: true };
+	protected override intro = [loop("bar", heart(0)), say(1)];
 	json = VISITORS.map(
 		([name, asks, things], i): SelectQuestion => ({
 			qes: [asks],
@@ -118,7 +118,7 @@ export class Level4186 extends SelectPanelFrame {
 				: {}),
 		}),
 	);
-	protected closing = [
+	protected override closing = [
 		hide("select"),
 		loop("nan", "well"),
 		show("n1"),
@@ -129,13 +129,13 @@ export class Level4186 extends SelectPanelFrame {
 		loop("n1", "despairs"),
 		say(36),
 	];
-	protected loss = [
+	protected override loss = [
 		now(() => (this.gains < 0 ? [loop("nan", "sleeps"), say(32)] : [loop("nan", "sinks"), say(33)])),
 	];
 	private gains = 0;
 
 	/** A wrong thing weakens him; with an empty heart it is over. The last visitor may come again, if he was the only mistake. */
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		const isLast = this.turn === VISITORS.length;
 		if (!choice.correct) this.revive = isLast && this.gains === VISITORS.length - 1 ? [] : null;
 		this.gains += choice.correct ? 1 : -1;
@@ -160,11 +160,11 @@ export class Level4186 extends SelectPanelFrame {
 	}
 
 	/** Either of the two is poured onto the other. */
-	locigCommon(item: Node | null, target: Node | null, key: string): void {
+	override locigCommon(item: Node | null, target: Node | null, key: string): void {
 		super.locigCommon(item, target, key === "lemon" ? "honey" : key);
 	}
 
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		this.gains++;
 		this.perform([this.beats]);
 		super.takeBack();

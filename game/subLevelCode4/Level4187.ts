@@ -49,7 +49,7 @@ export class Level4187 extends ItemTableFrame {
 		szj: losing(3, "4187_2", { warns: 23, before: ALL_AT_HIM }),
 		zhiqian: losing(6, "4187_5", { warns: 24, before: ALL_AT_HIM }),
 	});
-	protected intro = [
+	protected override intro = [
 		wear("nan", "hand_towel"),
 		wear("nan", "neck_towel"),
 		loop("nan", "dozes"),
@@ -58,7 +58,7 @@ export class Level4187 extends ItemTableFrame {
 		unseen(show(...WOMEN, "qj"), loop("nv0", "idle"), loop("nan", "idle")),
 		meanwhile(say(2)),
 	];
-	protected closing = [
+	protected override closing = [
 		unseen(
 			hide("qj"),
 			show("nv0"),
@@ -71,18 +71,18 @@ export class Level4187 extends ItemTableFrame {
 		say(17),
 	];
 	/** He has forgotten what he wears. */
-	protected readonly asksFor = { hulu: 25, shouhuan: 26 };
-	protected revive = [];
+	protected override readonly asksFor = { hulu: 25, shouhuan: 26 };
+	protected override revive = [];
 	private home = {};
 
-	protected opening(): void {
+	protected override opening(): void {
 		const { x = 0, y = 0, scale = 1 } = this.thing("nv0") ?? {};
 		this.home = { x, y, scale, angle: 0 };
 		super.opening();
 	}
 
 	/** What is held out to nobody in particular goes to the first one who is still there. */
-	locigCommon(item: Node | null, target: Node | null, key: string, data = ""): void {
+	override locigCommon(item: Node | null, target: Node | null, key: string, data = ""): void {
 		const isHers = !!target && WOMEN.includes(target.name);
 		const first = WOMEN.map((name) => this.thing(name)).find((one) => one?.active) ?? null;
 		super.locigCommon(item, isHers ? target : first, key, data);

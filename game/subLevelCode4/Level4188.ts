@@ -5,10 +5,10 @@ import { hide, lookAt, loop, moveAll, moveTo, run, say, together, wait } from ".
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
-	protected waits = false;
-	protected keeps = true;
-	protected introWaits = false;
-	protected stepsForward = false;
+	protected override waits = false;
+	protected override keeps = true;
+	protected override introWaits = false;
+	protected override stepsForward = false;
 	config = itemTable("", {
 		mhq: right(2, "idle2", { spineName: "ren13", effID: 1001 }),
 		wazi: right(undefined, "idle2", { spineName: "ren3", effID: 1002, begins: [hide("jiao_ya")] }),
@@ -40,7 +40,7 @@ export class Level4188 extends ItemTableFrame {
 		}),
 		paopaotang: right(8, "idle2", { spineName: "ren11" }),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		"anquanchui>ying_xiang": 15,
 		"shouji>ren2": 16,
 		"tandong>ren5": 17,
@@ -50,7 +50,7 @@ export class Level4188 extends ItemTableFrame {
 		">ren1": 21,
 	};
 	/** Those near the loudspeaker can't believe it. */
-	protected closing = [
+	protected override closing = [
 		// Nobody of the other half is in the last picture by halves.
 		together([lookAt("ren5")], [moveAll(0.4, { ren9: { x: 112 }, ren2: { x: 150 } })]),
 		wait(0.4),

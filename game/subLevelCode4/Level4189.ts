@@ -18,10 +18,10 @@ import {
  * see: without him it would fall on her head.
  */
 export class Level4189 extends WatchedTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected visits = { away: 4, here: 6 };
-	protected caught = 2;
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override visits = { away: 4, here: 6 };
+	protected override caught = 2;
 	config = itemTable("nan", {
 		jiuping1: this.secret(this.one(1, 3)),
 		jiuping2: this.secret(this.one(1, 3)),
@@ -45,7 +45,7 @@ export class Level4189 extends WatchedTableFrame {
 		gjyg: right(10, "4189_10", { answerId: 9, skin: "gjyg" }),
 		shouji: right(11, "4189_11", { answerId: 10, appears: ["gjyg", "kuaidi"] }),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		lou: 17,
 		gui: 18,
 		chuang: 19,
@@ -56,7 +56,7 @@ export class Level4189 extends WatchedTableFrame {
 		"zyifu>watcher": 22,
 		"zyifu>nan": 23,
 	};
-	protected closing = [
+	protected override closing = [
 		moveBy("nan", 0.3, { x: -90 }),
 		show("nv"),
 		once("nv", "4189_13"),
@@ -65,18 +65,18 @@ export class Level4189 extends WatchedTableFrame {
 		say(15),
 		loop("nan", "caught"),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** Who looks in here isn't to be feared: nobody takes anything while he is away. */
-	get isWatched(): boolean {
+	override get isWatched(): boolean {
 		return !super.isWatched;
 	}
 
-	protected secret(entry: ItemTableEntry): ItemTableEntry {
+	protected override secret(entry: ItemTableEntry): ItemTableEntry {
 		return { ...super.secret(entry), warns: 16 };
 	}
 
-	protected get seen(): Cues {
+	protected override get seen(): Cues {
 		return [show("xia"), loop("nan", "caught"), say(this.caught)];
 	}
 

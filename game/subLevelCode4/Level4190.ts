@@ -19,17 +19,17 @@ const drive = moveBy("lu", 0.9, { x: -130 });
 
 /** A fire engine is on its way, and somebody stands in it at every corner. */
 export class Level4190 extends SelectPanelFrame {
-	protected total = 6;
-	protected revive = [];
+	protected override total = 6;
+	protected override revive = [];
 	/** The snail has to be past before anything moves, and whoever stands by runs from the fire. */
-	protected intro = [
+	protected override intro = [
 		say(1),
 		together([moveBy("woniu", 1.2, { x: -900 })], [once("mama", "flees")], [once("son", "flees")]),
 		hide("woniu", "mama", "son"),
 		drive,
 		say(2),
 	];
-	protected listeners = ["nan1"];
+	protected override listeners = ["nan1"];
 	json = [
 		andThen(visitor(1, 1, 172), drive),
 		{
@@ -57,7 +57,7 @@ export class Level4190 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected closing = [
+	protected override closing = [
 		inTheDark(
 			hide("dui", "yan", "schein", "beam"),
 			moveTo("che2", 0, { x: -190 }),
@@ -69,7 +69,7 @@ export class Level4190 extends SelectPanelFrame {
 		loop("che2", "4190_36"),
 		say(6),
 	];
-	protected loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
+	protected override loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
 
 	/** Nobody stands in the way at the fifth corner, but there is no street. */
 	/** The whole street hears what she dances to, until she has headphones. */

@@ -16,22 +16,22 @@ const GOES = new Map([
 /** Somebody makes a home of the cheapest flat in town. Every choice, good or bad, moves in with her. */
 export class Level4191 extends DoorChoiceFrame {
 	corr = doorTurns("rllrlrllrl");
-	protected total = 10;
-	protected decidesAtLast = true;
-	protected pace = "tiring" as const;
-	protected goesOn = "picking" as const;
-	isStepAnswer = true;
-	readonly pictures = "img/dao_ju";
-	readonly remarks = { right: 10, wrong: 20 };
-	protected intro = [say(1), unseenFor({ goes: 0.5 }, hide("bj1")), say(2)];
-	protected closing = [
+	protected override total = 10;
+	protected override decidesAtLast = true;
+	protected override pace = "tiring" as const;
+	protected override goesOn = "picking" as const;
+	override isStepAnswer = true;
+	override readonly pictures = "img/dao_ju";
+	override readonly remarks = { right: 10, wrong: 20 };
+	protected override intro = [say(1), unseenFor({ goes: 0.5 }, hide("bj1")), say(2)];
+	protected override closing = [
 		unseenFor({ goes: 0.5 }, ...this.visit, loop("nv", "idle2")),
 		say(3),
 		loop("nv", "shows"),
 		loop("ke_ren", "gapes"),
 		say(4),
 	];
-	protected loss = [unseenFor({ goes: 0.5 }, ...this.visit, loop("nv", "idle3")), say(5, 6)];
+	protected override loss = [unseenFor({ goes: 0.5 }, ...this.visit, loop("nv", "idle3")), say(5, 6)];
 
 	/** The toilet, with whatever lies on it, is seen between her and her guest. */
 	private get visit(): Cues {
@@ -48,7 +48,7 @@ export class Level4191 extends DoorChoiceFrame {
 	}
 
 	/** The door makes room, so that one sees what has come into the room. */
-	protected comment(pick: boolean | null): Cues {
+	protected override comment(pick: boolean | null): Cues {
 		if (pick === null) return [];
 		const isLast = this.count === this.corr.length - 1;
 		const heard = HEARD[this.count]?.[pick ? 0 : 1];

@@ -15,12 +15,16 @@ import {
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
-	protected waits = false;
-	protected total = 0;
-	protected progress = "wenduji_1";
-	protected speakers = { "4192_2": ["speaks", "idle"] } as const;
-	protected intro = [say(1), unseen(hide("bg1", "4192_1"), show("4192_2", "4192_3", "wenduji_1")), say(2)];
-	readonly refusals = { "jg>4192_2": 18, "gz>4192_2": 18 };
+	protected override waits = false;
+	protected override total = 0;
+	protected override progress = "wenduji_1";
+	protected override speakers = { "4192_2": ["speaks", "idle"] } as const;
+	protected override intro = [
+		say(1),
+		unseen(hide("bg1", "4192_1"), show("4192_2", "4192_3", "wenduji_1")),
+		say(2),
+	];
+	override readonly refusals = { "jg>4192_2": 18, "gz>4192_2": 18 };
 	config = itemTable("4192_3", {
 		xz: right(3, "4192_3"),
 		xsy: right(4, "4192_4"),
@@ -33,7 +37,7 @@ export class Level4192 extends ItemTableFrame {
 		jg: losing(12, "4192_12_1", { warns: 16 }),
 		gz: losing(13, "4192_13", { warns: 17 }),
 	});
-	protected closing = [
+	protected override closing = [
 		moveBy("4192_2", 0.3, { x: -55 }),
 		once("4192_3", "4192_11"),
 		hide("wenduji_1"),
@@ -45,7 +49,7 @@ export class Level4192 extends ItemTableFrame {
 		moveTo("4192_2", 1, { x: 800 }),
 	];
 	/** He is as strong as before, and off with what hangs on the wall. */
-	protected loss = [
+	protected override loss = [
 		loop("wenduji_1", "idle"),
 		hide("hua"),
 		wear("4192_3", "loot"),
@@ -54,10 +58,10 @@ export class Level4192 extends ItemTableFrame {
 		say(15),
 		loop("4192_2", "proud"),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** He looks tired by and by. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "4192_3" && this.count > 3 ? "idle2" : super.idleOf(figure);
 	}
 }

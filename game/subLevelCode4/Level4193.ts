@@ -4,21 +4,21 @@ import { type Cues, loop, say, takeOff, unseenFor, wear } from "../scripts/frame
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
 	corr = doorTurns("rrlrlrrr");
-	protected hero = "nainai1";
-	protected total = 8;
-	protected decidesAtLast = true;
-	protected pace = "tiring" as const;
-	protected goesOn = "door" as const;
-	isStepAnswer = true;
-	readonly pictures = "img/daoju";
-	readonly remarks = { right: 10, wrong: 20 };
+	protected override hero = "nainai1";
+	protected override total = 8;
+	protected override decidesAtLast = true;
+	protected override pace = "tiring" as const;
+	protected override goesOn = "door" as const;
+	override isStepAnswer = true;
+	override readonly pictures = "img/daoju";
+	override readonly remarks = { right: 10, wrong: 20 };
 
 	/** Whoever picks nothing hears of it at the end. */
-	protected comment(pick: boolean | null): Cues {
+	protected override comment(pick: boolean | null): Cues {
 		return pick === null && this.count === this.corr.length - 1 ? [say(9)] : super.comment(pick);
 	}
 
-	protected closing = [
+	protected override closing = [
 		unseenFor({ goes: 0.5 }, ...meet("tong_xue"), loop("nainai1", "idle2")),
 		say(2, 3),
 		takeOff("nainai1", "right1"),
@@ -30,7 +30,7 @@ export class Level4193 extends DoorChoiceFrame {
 		wear("tong_xue", "letter"),
 		say(8),
 	];
-	protected loss = [
+	protected override loss = [
 		unseenFor({ goes: 0.5 }, ...meet("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
 		say(4, 5),
 	];

@@ -18,9 +18,9 @@ import {
 
 /** Granny's soup tastes of the river: her grandson walks up along it, and asks those who make it dirty to stop. */
 export class Level4194 extends SelectPanelFrame {
-	protected total = 6;
-	protected revive = [this.rest("nan2")];
-	protected listeners = ["nan2"];
+	protected override total = 6;
+	protected override revive = [this.rest("nan2")];
+	protected override listeners = ["nan2"];
 	json = [
 		doing(this.at(1, 0, takeOff("nan2", "clown")), wear("nan2", "clown")),
 		doing(this.at(2, 0), sound("cut"), hide("pao"), wear("ke2", "short")),
@@ -45,13 +45,13 @@ export class Level4194 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected intro = [say(1), inTheDark(hide("jia"), show("nan2", "content"))];
-	protected closing = [
+	protected override intro = [say(1), inTheDark(hide("jia"), show("nan2", "content"))];
+	protected override closing = [
 		wait(0.5),
 		inTheDark(hide("nan2", "content", "yinxiang"), show("jia"), turn("tang"), loop("nainai", "idle2")),
 		say(4),
 	];
-	protected loss = [loop("nan2", "4194_28"), hear(38), say(5)];
+	protected override loss = [loop("nan2", "4194_28"), hear(38), say(5)];
 
 	/** Somebody stands at his page of the river; it runs clear as soon as he is answered, and the way goes on. */
 	private at(number: number, right: number | null, ...first: Cues): SelectQuestion {

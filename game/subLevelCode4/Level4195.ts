@@ -14,15 +14,15 @@ const ARRIVED = 40;
 const NAMES = ["吸盘", "毛垫子", "卷纸", "鲜花", "手电", "礼帽", "刷子", "扳手", "一桶水", "皇冠"];
 
 export class Level4195 extends PropBarFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected total = 0;
-	readonly inOrder = true;
-	readonly misses = 3;
-	protected forgiven = 3;
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override total = 0;
+	override readonly inOrder = true;
+	override readonly misses = 3;
+	protected override forgiven = 3;
 	/** Mixed, and the same each time: who plays again knows his way. */
-	protected shuffled = false;
-	protected laidOut = [1, 10, 5, 8, 7, 3, 6, 2, 4, 9].map((n) => `p${n}`);
+	protected override shuffled = false;
+	protected override laidOut = [1, 10, 5, 8, 7, 3, 6, 2, 4, 9].map((n) => `p${n}`);
 	config = Object.fromEntries(
 		NAMES.map((_, i) => i + 1).map((n) => [
 			`p${n}`,
@@ -42,26 +42,26 @@ export class Level4195 extends PropBarFrame {
 		]),
 	);
 	/** Whoever gets something else says again what he misses. */
-	readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
-	protected closing = [
+	override readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
+	protected override closing = [
 		loop("guan", "misses"),
 		say(31),
 		show("qi"),
 		moveTo("qi", 0.8, { x: BELOW }),
 		say(32, 33),
 	];
-	protected loss = [loop("guan", "closes"), say(34)];
-	protected revive = [loop("guan", "idle")];
+	protected override loss = [loop("guan", "closes"), say(34)];
+	protected override revive = [loop("guan", "idle")];
 	/** Whom the last thing was held out to that nobody has taken. */
 	private offeredTo = "";
 
-	protected notTaken(drop: Drop): void {
+	protected override notTaken(drop: Drop): void {
 		this.offeredTo = drop.refuser?.name ?? "";
 		super.notTaken(drop);
 	}
 
 	/** Only what is held out to the customer counts, once he has come; he shakes. */
-	protected missed(item: TrayItem, hit: boolean): void {
+	protected override missed(item: TrayItem, hit: boolean): void {
 		const customer = this.thing(`ma_tong_${this.count + 1}`);
 		if (!hit || !customer?.active || this.offeredTo !== customer.name || customer.x > BELOW + ARRIVED) return;
 		shakeHead(customer);

@@ -45,25 +45,25 @@ const ABOVE = 106;
 
 /** Four things are chosen, and some only make sense together. The button decides. */
 export class Level4196 extends ToolkitFrame {
-	protected total = MOST;
-	protected introWaits = false;
-	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2, 3)];
+	protected override total = MOST;
+	protected override introWaits = false;
+	protected override closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2, 3)];
 	private chosen: string[] = [];
 	/** What is chosen swells and shrinks. */
 	private pulses: readonly Running[] = [];
 
 	/** Nothing is won before the button has been pressed. */
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return this.isDecided && super.allRight();
 	}
 
 	/** A thing is tapped: it is chosen, or no longer. */
-	clickCall(_event: TouchLike, name = ""): void {
+	override clickCall(_event: TouchLike, name = ""): void {
 		this.choose(name);
 	}
 
 	/** The same for those that can be dragged, too. */
-	DargCall(_dragged: Node, _target: Node, _key: string, name = ""): void {
+	override DargCall(_dragged: Node, _target: Node, _key: string, name = ""): void {
 		this.choose(name);
 	}
 
@@ -109,14 +109,14 @@ export class Level4196 extends ToolkitFrame {
 	}
 
 	/** A computer can do without: only a telephone is in the hand all day. */
-	protected droppedOn(there: Node, thing: Node): void {
+	protected override droppedOn(there: Node, thing: Node): void {
 		if (there.name === "diannao" && thing.name === "wifi") this.answerBy(9);
 		else if (there.name in THINGS && thing.name in THINGS) this.answerBy(10);
 		else super.droppedOn(there, thing);
 	}
 
 	/** Two things become one, where the second one was. */
-	TriggerCall(dragged: Node, target: Node, _key: string, made = ""): void {
+	override TriggerCall(dragged: Node, target: Node, _key: string, made = ""): void {
 		for (const { name } of [dragged, target]) this.leave(name);
 		// What was said of a pair that doesn't fit no longer holds.
 		this.hideAllduihua();

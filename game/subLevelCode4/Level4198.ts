@@ -39,8 +39,18 @@ export class Level4198 extends SpotTableFrame {
 		zhizhuwang: { ...does(turn("zhu_wang_1")), speakId: 18 },
 		yigui: losing(12, "4198_13", { warns: 19, spineName: "nv", begins: [turn("yigui_1")] }),
 	});
-	readonly refusals = { "zhizhuwang>lao_shu": 15, "zhizhuwang>di_ban_1": 16, "zhizhuwang>chuang_hu": 17 };
-	protected closing = [inTheDark(show("4198_14")), start("nv", "4198_13"), say(13)];
-	protected loss = [hearOut(1003), show("zhua"), sound("boom"), moveTo("zhua", 0.35, { y: -25 }), hide("nv")];
-	protected revive = [once("nv", "idle"), loop("nv", "idle")];
+	override readonly refusals = {
+		"zhizhuwang>lao_shu": 15,
+		"zhizhuwang>di_ban_1": 16,
+		"zhizhuwang>chuang_hu": 17,
+	};
+	protected override closing = [inTheDark(show("4198_14")), start("nv", "4198_13"), say(13)];
+	protected override loss = [
+		hearOut(1003),
+		show("zhua"),
+		sound("boom"),
+		moveTo("zhua", 0.35, { y: -25 }),
+		hide("nv"),
+	];
+	protected override revive = [once("nv", "idle"), loop("nv", "idle")];
 }

@@ -30,21 +30,21 @@ const REUNION = [
 
 /** Eight monsters come to the doctor, one after the other. */
 export class Level4199 extends SelectPanelFrame {
-	protected select = { pictures: "Img/dao_ju_", rest: 0.8 };
-	protected intro = [
+	protected override select = { pictures: "Img/dao_ju_", rest: 0.8 };
+	protected override intro = [
 		loop("yi_sheng", "trembles"),
 		say(1),
 		loop("yi_sheng", "idle"),
 		inTheDark(hide("bj", "queue"), moveTo("yi_sheng", 0, { x: -190, y: -215, scale: 1.4 }), show("content")),
 	];
-	protected listeners = ["yi_sheng"];
-	protected closing = [
+	protected override listeners = ["yi_sheng"];
+	protected override closing = [
 		unseen(moveTo("content", 0, { x: 0 }), ...REUNION, moveTo("yi_sheng", 0, { x: 0, y: -525, scale: 1 })),
 		loop("yi_sheng", "hiccups"),
 		say(32),
 	];
-	protected loss = [loop("yi_sheng", "eats"), say(31)];
-	protected revive = [];
+	protected override loss = [loop("yi_sheng", "eats"), say(31)];
+	protected override revive = [];
 	json = PATIENTS.map(
 		([asks, cure, ...replies], i): SelectQuestion => ({
 			qes: [asks],

@@ -33,17 +33,17 @@ const ON_THE_WAY = ["ren_2", "ren_3", "ren_4", "ren_5", "ren_6", "ren_7", "gou",
 /** She must go, and badly; but everybody on the way wants to talk. At last a dog and a queue stand before the door;
  * nothing that she could say to the dog helps. */
 export class Level4200 extends ReplyButtonFrame {
-	protected speakers = { nv: ["talk", "idle"] } as const;
+	protected override speakers = { nv: ["talk", "idle"] } as const;
 	jsonArr = [...TALKERS, oneReply([44, 50], 50), { qes: [45], opt: [], ans: [] }];
-	protected replies = { reports: "tapped" } as const;
-	protected intro = [meanwhile(moveTo("bj", 2, { x: -330 })), say(1)];
-	protected before = [
+	protected override replies = { reports: "tapped" } as const;
+	protected override intro = [meanwhile(moveTo("bj", 2, { x: -330 })), say(1)];
+	protected override before = [
 		this.here({ 3: [wear("nv", "worse")], 5: [wear("nv", "worst")] }),
 		this.here({ 7: [show("bian_bian")], 8: [show("fen_bi")] }, [
 			now(() => [loop(`ren_${this.count + 1}`, "idle2")]),
 		]),
 	];
-	protected found = {
+	protected override found = {
 		/** The dog has something better to do than to talk. */
 		bian_bian: {
 			question: 7,
@@ -82,14 +82,14 @@ export class Level4200 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected right = [
+	protected override right = [
 		this.here({ 6: [once("ren_7", "idle3")] }),
 		now(() => [once(`ren_${this.count + 1}`, "go"), hide(`ren_${this.count + 1}`)]),
 		// The second one is farther away.
 		now(() => onwards(this.count === 1 ? 448 : 188)),
 	];
 	/** Whoever waits so far on that only half of him is seen isn't in the last picture. */
-	protected loss = [
+	protected override loss = [
 		now(() => {
 			const last = this.count + (this.count < 7 ? 1 : 0);
 			return [hide(...ON_THE_WAY.slice(last, last + 1))];
@@ -98,5 +98,5 @@ export class Level4200 extends ReplyButtonFrame {
 		say(47),
 		start("nv", "4200_33"),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -26,8 +26,8 @@ const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
-	protected introWaits = false;
-	refusals = { nan: 31, ">nv": 36, ">nan": 37 };
+	protected override introWaits = false;
+	override refusals = { nan: 31, ">nv": 36, ">nan": 37 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { either: true, reply: 4 }),
@@ -57,13 +57,13 @@ export class Level4201 extends ItemTableFrame {
 		shou_ji: remark(35),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
-	protected follows = [
+	protected override follows = [
 		reminding(
 			["gangling", "nvshengbao", "tanlidai", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
 			now(() => (HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)])),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		loop("nv", "4201_13"),
 		say(20),
 		moveAll(0.6, { nan: { x: 232 }, photos: { x: -22, scale: 0.9 } }),
@@ -71,10 +71,10 @@ export class Level4201 extends ItemTableFrame {
 		sound("pop"),
 		say(21),
 	];
-	protected loss = [hear(1002), once("nan", "4201_14"), say(19)];
-	protected revive = [];
+	protected override loss = [hear(1002), once("nan", "4201_14"), say(19)];
+	protected override revive = [];
 	/** She tries whatever she finds, also what loses. */
-	protected autoPlay = {
+	protected override autoPlay = {
 		moves: [
 			[swiped("nvhsheng", "down")],
 			...this.giving(
@@ -86,7 +86,7 @@ export class Level4201 extends ItemTableFrame {
 	} as const;
 
 	/** Each trick has a photo of its own. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		this.perform([show(`photos/${id}`)]);
 	}

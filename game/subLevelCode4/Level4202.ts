@@ -38,9 +38,9 @@ const part = (name: string, line: number) =>
 
 /** While the farmer sleeps, a girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
 export class Level4202 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	refusals = { nan1: 31 };
+	protected override introWaits = false;
+	protected override waits = false;
+	override refusals = { nan1: 31 };
 	config = itemTable("nv", {
 		zhusun: part("zhusun", 3),
 		zhuzi: part("zhuzi", 4),
@@ -66,7 +66,7 @@ export class Level4202 extends ItemTableFrame {
 			after: [this.finds(21, 21)],
 		}),
 	});
-	protected follows = [
+	protected override follows = [
 		following(
 			PARTS,
 			// She no longer hides him.
@@ -79,7 +79,7 @@ export class Level4202 extends ItemTableFrame {
 			run(() => this.happened("alone")),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		moveTo("jia", 0.4, { x: 165 }),
 		...comes("praises"),
 		// He stands by his best worker, right behind the haystack.
@@ -94,8 +94,8 @@ export class Level4202 extends ItemTableFrame {
 		loop("nv", "4202_11"),
 		say(15),
 	];
-	protected loss = [hearOut(16)];
-	protected revive = [];
+	protected override loss = [hearOut(16)];
+	protected override revive = [];
 
 	private hides(more: ItemTableEntry): ItemTableEntry {
 		return right(undefined, undefined, {

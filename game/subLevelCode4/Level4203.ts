@@ -22,10 +22,10 @@ const UP: Cues = [moveBy("niao stays", 0.2, { y: 40 })];
 
 /** A stuntman does a simple scene ten times, since the director is never content. */
 export class Level4203 extends ItemTableFrame {
-	refusals = { nv: 31 };
-	protected introWaits = false;
-	protected soundsFirst = true;
-	protected intro = [say(1, 2)];
+	override refusals = { nv: 31 };
+	protected override introWaits = false;
+	protected override soundsFirst = true;
+	protected override intro = [say(1, 2)];
 	config = itemTable("nan1", {
 		mafengwo: this.take1(5, 3, { effID: 17 }),
 		zhuantou: this.take1(6, 4, { effID: 18 }),
@@ -53,7 +53,7 @@ export class Level4203 extends ItemTableFrame {
 		niao: this.take1(13, 11, { before: [now(() => (this.given.has("gua") ? UP : []))] }),
 		zhituan: this.take1(14, 12, { begins: [start("nv", "throws", "idle")] }),
 	});
-	protected closing = [
+	protected override closing = [
 		say(16),
 		front("ming_xing"),
 		show("ming_xing"),
@@ -84,7 +84,7 @@ export class Level4203 extends ItemTableFrame {
 		];
 	}
 
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [loop("nv", "4203_2"), say([3, 21, 22, 23][this.count % 4]), loop("nv", "idle"), say(4)];
 	}
 }

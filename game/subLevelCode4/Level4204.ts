@@ -25,10 +25,10 @@ const HIDDEN = ["web", "loudspeaker"];
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
-	refusals = { nv: 31, "wuya>nv": 33 };
-	protected waits = false;
-	protected soundsFirst = true;
-	protected intro = [
+	override refusals = { nv: 31, "wuya>nv": 33 };
+	protected override waits = false;
+	protected override soundsFirst = true;
+	protected override intro = [
 		say(1, 2),
 		unseen(show("scene", "web"), loop("gui", "4204_1")),
 		say(3),
@@ -58,13 +58,13 @@ export class Level4204 extends ItemTableFrame {
 			after: [loop("nv", "4204_12"), say(27)],
 		}),
 	});
-	protected follows = [
+	protected override follows = [
 		reminding(
 			["knot", "snail", "herb", "snake", "fangs", "flashlight", "coat", "yun"],
 			now(() => (HIDDEN.every((row) => this.given.has(row)) ? [] : [say(32)])),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		loop("nv", "4204_13"),
 		say(17),
 		start("nv", "4204_14"),
@@ -75,5 +75,5 @@ export class Level4204 extends ItemTableFrame {
 		moveTo("gui", 0.3, { x: 150 }),
 		say(18),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -14,9 +14,9 @@ const CLASS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
 
 /** School is over, but nobody has heard the bell: five pupils are busy with other things, and their teacher sleeps. */
 export class Level4205 extends ItemTableFrame {
-	protected introWaits = false;
-	refusals = { "water>laoshi": 31, laoshi: 32 };
-	protected intro = [
+	protected override introWaits = false;
+	override refusals = { "water>laoshi": 31, laoshi: 32 };
+	protected override intro = [
 		sound("bell"),
 		loop("xiakeling", "4205_1"),
 		wait(1),
@@ -58,8 +58,8 @@ export class Level4205 extends ItemTableFrame {
 			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],
 		}),
 	});
-	protected follows = [following(5, say(8))];
-	protected closing = [
+	protected override follows = [following(5, say(8))];
+	protected override closing = [
 		wait(0.5),
 		sound("bell"),
 		loop("xiakeling", "4205_1"),
@@ -70,7 +70,7 @@ export class Level4205 extends ItemTableFrame {
 		loop("nvzhu", "idle"),
 		say(17),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** Nobody gives up what he plays with: it must lose its charm. */
 	private clings(line: number, cure: string): ItemTableEntry {

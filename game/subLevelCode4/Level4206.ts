@@ -4,12 +4,12 @@ import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/fra
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
-	refusals = { nan: 31, "peanuts>nv": 35 };
+	override refusals = { nan: 31, "peanuts>nv": 35 };
 	/** She doesn't notice by herself what everybody sees. */
-	protected follows = [this.remindsOf(5, "coat", 32), this.remindsOf(7, "candy", 34)];
-	protected waits = false;
-	protected introWaits = false;
-	protected intro = [say(1, 2)];
+	protected override follows = [this.remindsOf(5, "coat", 32), this.remindsOf(7, "candy", 34)];
+	protected override waits = false;
+	protected override introWaits = false;
+	protected override intro = [say(1, 2)];
 	config = itemTable("nv", {
 		knot: right(3, undefined, { skin: "knot" }),
 		snail: right(4),
@@ -31,7 +31,7 @@ export class Level4206 extends ItemTableFrame {
 			begins: [sound("bird"), loop("nan", "4206_12")],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		moveTo("nan", 1.2, { x: 130 }),
 		loop("nan", "4206_11"),
 		say(15),
@@ -41,6 +41,6 @@ export class Level4206 extends ItemTableFrame {
 		say(17),
 		say(18),
 	];
-	protected loss = [loop("nv", "caught"), say(16), grab("nv")];
-	protected revive = [];
+	protected override loss = [loop("nv", "caught"), say(16), grab("nv")];
+	protected override revive = [];
 }

@@ -32,11 +32,11 @@ const thinking = (...runners: readonly number[]) =>
 
 /** Ten runners stand at the start of a race, and none of them can begin yet. */
 export class Level4207 extends PropBarFrame {
-	protected introWaits = false;
-	protected shuffled = false;
-	protected laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
-	readonly misses = "heard";
-	refusals = { "4_3>ren10_zhan": 17, "11_1>ren3_zhan": 18 };
+	protected override introWaits = false;
+	protected override shuffled = false;
+	protected override laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
+	override readonly misses = "heard";
+	override refusals = { "4_3>ren10_zhan": 17, "11_1>ren3_zhan": 18 };
 	config = {
 		"4_1": kit("风车", 3),
 		"8": kit("篮球", 7, { after: [hearOut(14)] }),
@@ -55,11 +55,11 @@ export class Level4207 extends PropBarFrame {
 		"10_1": kit("司机", 9),
 	};
 	/** She calls; then some at the line think of where they want to go. */
-	protected intro = [say(1), thinking(3, 4, 5, 8)];
+	protected override intro = [say(1), thinking(3, 4, 5, 8)];
 	/** Whoever is stuck sees what the others lack. */
-	protected follows = [reminding([], thinking(2, 6, 7, 9, 10))];
+	protected override follows = [reminding([], thinking(2, 6, 7, 9, 10))];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
-	protected closing = [
+	protected override closing = [
 		meanwhile(
 			together(
 				...Array.from({ length: 9 }, (_, i) => [
@@ -79,7 +79,7 @@ export class Level4207 extends PropBarFrame {
 	];
 
 	/** With everything he needs he runs off; till then a sign tells how much is missing. */
-	protected afterOf(entry: ItemTableEntry): Cues {
+	protected override afterOf(entry: ItemTableEntry): Cues {
 		const { answerId = 0 } = entry;
 		const rows = Object.entries<PropTableEntry>(this.config);
 		const left = rows.filter(([row, other]) => other.answerId === answerId && !this.given.has(row)).length;

@@ -19,9 +19,9 @@ const snack = (line: number, spineName: string, heard?: number): ItemTableEntry 
 
 /** Seven readers want to eat what their books tell of, and the librarian hears everything. */
 export class Level4208 extends ItemTableFrame {
-	protected introWaits = false;
-	refusals = { nan1: 15, nv1: 16, nan2: 17, nv2: 18, nan3: 19, nv3: 20, nan4: 21 };
-	protected intro = [say(1, 2)];
+	protected override introWaits = false;
+	override refusals = { nan1: 15, nv1: 16, nan2: 17, nv2: 18, nan3: 19, nv3: 20, nan4: 21 };
+	protected override intro = [say(1, 2)];
 	config = itemTable("", {
 		bacon: snack(3, "nan3"),
 		milk: snack(4, "nan2"),
@@ -40,7 +40,7 @@ export class Level4208 extends ItemTableFrame {
 		},
 		cheese: losing(14, "smells", { warns: 23, spineName: "", begins: [loop("nan", "idle4")] }),
 	});
-	protected closing = [
+	protected override closing = [
 		// The grandmother and her neighbour sit up, and all readers are in the last picture.
 		now(() => [moveBy("nv2", 0.3, { x: 30 }), moveBy("nan2", 0.3, { x: 42 })]),
 		loop("nan", "idle1"),
@@ -48,9 +48,9 @@ export class Level4208 extends ItemTableFrame {
 		loop("nan", "idle5"),
 		say(13),
 	];
-	protected loss = [
+	protected override loss = [
 		inTheDark(wait(0.2)),
 		now(() => [grab(...READERS.filter((one) => CAUGHT.includes(this.getSpineAnim(one))))]),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

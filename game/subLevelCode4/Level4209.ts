@@ -14,11 +14,11 @@ import {
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {
-	protected waits = false;
-	protected keeps = true;
-	protected introWaits = false;
-	protected stepsForward = false;
-	refusals = {
+	protected override waits = false;
+	protected override keeps = true;
+	protected override introWaits = false;
+	protected override stepsForward = false;
+	override refusals = {
 		ren1: 15,
 		ren2: 16,
 		ren3: 17,
@@ -49,7 +49,7 @@ export class Level4209 extends ItemTableFrame {
 		// It belongs to nobody who has come.
 		"zhong>ren10": right(undefined, undefined, { answerId: 0, when: () => false }),
 	});
-	protected closing = [
+	protected override closing = [
 		// Nobody of the other half is in the last picture by halves.
 		together([lookAt("clerk")], [moveAll(0.6, { ren3: { x: 290 }, ren6: { x: 340 } })]),
 		wait(0.6),

@@ -17,9 +17,9 @@ import {
 
 /** A woman on a date has eaten six sweet potatoes, and needs ten excuses for what can be heard. */
 export class Level4210 extends ItemTableFrame {
-	refusals = { nan: 31, nv1: 32 };
-	protected waits = false;
-	protected soundsFirst = true;
+	override refusals = { nan: 31, nv1: 32 };
+	protected override waits = false;
+	protected override soundsFirst = true;
 	private readonly puff: Cues = [
 		loop("nan", "4210_13"),
 		start("nv2", "fang_pi", "idle"),
@@ -28,7 +28,7 @@ export class Level4210 extends ItemTableFrame {
 		wait(0.8),
 		hide("pi"),
 	];
-	protected intro = [
+	protected override intro = [
 		loop("nv1", "4210_1"),
 		say(1),
 		loop("nv2", "4210_1"),
@@ -54,7 +54,7 @@ export class Level4210 extends ItemTableFrame {
 		wuya: losing(15, "4210_12", { warns: 33, after: [once("nan", "4210_12"), say(16)] }),
 	});
 	/** Nobody believes in the excuses on the wall any more. */
-	protected closing = [
+	protected override closing = [
 		hide("saying", "rumble", ...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
 		moveAll(0.4, { nan: { x: 172 }, nv1: { x: -325 } }),
@@ -65,11 +65,11 @@ export class Level4210 extends ItemTableFrame {
 		loop("nv1", "4210_15"),
 		say(18),
 	];
-	protected loss = [hide("rumble"), grab("nv2"), moveTo("nv1", 0.4, { x: -215 })];
-	protected revive = [];
+	protected override loss = [hide("rumble"), grab("nv2"), moveTo("nv1", 0.4, { x: -215 })];
+	protected override revive = [];
 
 	/** No excuse lasts for long. */
-	protected afterOf(entry: ItemTableEntry): Cues {
+	protected override afterOf(entry: ItemTableEntry): Cues {
 		const again = entry.isLose ? [] : [...(entry.begins ? [] : this.puff), this.rest("nan")];
 		return [...super.afterOf(entry), ...again];
 	}

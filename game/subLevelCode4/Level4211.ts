@@ -21,10 +21,10 @@ const tied = (line: number, place: string, more: ItemTableEntry = {}) =>
 
 /** A lift goes down so fast that everything in it floats, and the manager paces up and down on its ceiling. */
 export class Level4211 extends ItemTableFrame {
-	protected introWaits = false;
-	refusals = { nv1: 23, nan: 27, "xiangshui>straps": 26 };
-	protected progress = "dian_ti_an_niu";
-	protected intro = [say(1, 2)];
+	protected override introWaits = false;
+	override refusals = { nv1: 23, nan: 27, "xiangshui>straps": 26 };
+	protected override progress = "dian_ti_an_niu";
+	protected override intro = [say(1, 2)];
 	config = itemTable("nv2", {
 		lajitong: tied(3, "piao_lajidai"),
 		zhiwu: tied(4, "zhi_wu"),
@@ -44,7 +44,7 @@ export class Level4211 extends ItemTableFrame {
 		// He floats as well, but nobody dares.
 		nan: remark(25),
 	});
-	protected closing = [
+	protected override closing = [
 		loop("nan", "4211_12"),
 		hide("Touch/xiangshui"),
 		front("nan"),
@@ -52,7 +52,7 @@ export class Level4211 extends ItemTableFrame {
 		sound("boom"),
 		say(15, 16),
 	];
-	protected loss = [loop("nan", "4211_13"), say(19), hear(22)];
+	protected override loss = [loop("nan", "4211_13"), say(19), hear(22)];
 	/** What has lost is used up, and nobody misses it. */
-	protected revive = [now(() => [hide(this.pathOf(this._otherNode?.name ?? ""))])];
+	protected override revive = [now(() => [hide(this.pathOf(this._otherNode?.name ?? ""))])];
 }

@@ -50,9 +50,9 @@ const STICKS = losing([16], undefined, { warns: 32, begins: [hear(20)] });
 
 /** A learner's brakes are gone. Ten things slow his truck down, and one calms the examiner. */
 export class Level4212 extends MapStepFrame {
-	protected progress = "rolls";
-	protected speakers = { girl: ["speaks", "idle"] } as const;
-	protected intro = [say(1, 2)];
+	protected override progress = "rolls";
+	protected override speakers = { girl: ["speaks", "idle"] } as const;
+	protected override intro = [say(1, 2)];
 	config = itemTable("", {
 		bucket: right(3, undefined, { spineName: "che", waits: 1.5, before: [show("leak")] }),
 		phone: right([4, 5], "calls", { spineName: "nz", appears: ["glovebox"], begins: [hide("phone")] }),
@@ -100,7 +100,7 @@ export class Level4212 extends MapStepFrame {
 		// Two of them stop it wherever they push.
 		red: right(11, undefined, { ...BOTH_PUSH, answerId: BIRDS_ID, needs: ["pair"], notYet: 28 }),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		"honey>": 27,
 		"blue>": 28,
 		"yarn>nz": 31,
@@ -114,7 +114,7 @@ export class Level4212 extends MapStepFrame {
 		[],
 		[meanwhile(say(33))],
 	);
-	protected follows = [
+	protected override follows = [
 		reminding(5, this.asksBirds),
 		following(7, hide("wind")),
 		reminding(8, this.asksBirds),
@@ -124,8 +124,8 @@ export class Level4212 extends MapStepFrame {
 		this.remindsOf(8, "shade", 36),
 		this.remindsOf(8, "lever", 37),
 	];
-	protected closing = [loop("nz", "faints"), say(25), loop("girl", "speaks")];
-	protected loss = [
+	protected override closing = [loop("nz", "faints"), say(25), loop("girl", "speaks")];
+	protected override loss = [
 		write("lb_speed", "当前车速：200"),
 		hear(22),
 		loop("nz", "faints"),
@@ -136,19 +136,19 @@ export class Level4212 extends MapStepFrame {
 	];
 	private readonly flights = new Map<string, Running>();
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		for (const bird of Object.keys(BIRDS)) this.fly(bird);
 	}
 
 	/** Each brake is seen at once on the speedometer. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		this.perform([write("lb_speed", speedAfter(Math.min(this.count, 10)))]);
 	}
 
 	/** A bird that is held doesn't fly; let go, it goes on. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		const bird = touchedNode(event)?.name ?? "";
 		if (!(bird in BIRDS)) super.holdCall(event, data);
 		else if (data === "0") this.flights.get(bird)?.stop();

@@ -32,8 +32,8 @@ const TRIED: Readonly<Record<string, readonly [question: number, answer: number,
 
 /** A magician's box with one lady in it, and eight feet. Each foot is tried with something, in any order. */
 export class Level4213 extends ItemTableFrame {
-	protected intro: Cues = [];
-	readonly refusals = {
+	protected override intro: Cues = [];
+	override readonly refusals = {
 		...Object.fromEntries(FEET.map((foot) => [foot, 22])),
 		"muban>": 23,
 	};
@@ -63,21 +63,21 @@ export class Level4213 extends ItemTableFrame {
 			before: [hide("sheng_zi")],
 		}),
 	});
-	protected follows = [
+	protected override follows = [
 		following(
 			8,
 			now(() => (this.given.has("muban") ? [] : [say(24)])),
 		),
 		following(10, unseenFor({ holds: 0.8 }, hide("bg1"), moveTo("nv", 0, { x: -88, y: -250 }), show("bg2"))),
 	];
-	protected closing = [loop("nv", "stunned"), loop("shu_shi", "stunned"), say(11)];
+	protected override closing = [loop("nv", "stunned"), loop("shu_shi", "stunned"), say(11)];
 
 	/** A foot is tried but once. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
+	override takes(key: string, taker: Node | null, data = ""): boolean {
 		return !this.tried.has(taker?.name ?? "") && super.takes(key, taker, data);
 	}
 
-	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+	override locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
 		if (taker && FEET.includes(taker.name) && this.takes(key, taker, data)) {
 			super.locigCommon(given, taker, key, data);
 			this.tried.add(taker.name);
@@ -85,7 +85,7 @@ export class Level4213 extends ItemTableFrame {
 	}
 
 	/** The magician says what he does, the thing works at the foot, and the lady has something to say about it. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		if (!entry || !taker || !FEET.includes(taker.name) || !TRIED[row]) return entry;
 		const [question, , motion] = TRIED[row];

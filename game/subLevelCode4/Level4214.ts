@@ -22,12 +22,12 @@ export const TOOLS_4214 = toolTable({
 
 /** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
 export class Level4214 extends ToolTrayFrame {
-	protected total = 0;
-	protected wish = 20;
+	protected override total = 0;
+	protected override wish = 20;
 	config = TOOLS_4214;
-	protected shuffled = true;
-	protected playsItself = false;
-	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];
-	protected loss = [loop("shi_fu", "gapes"), once("jiao_shi", "4214_16"), say(3)];
-	protected revive = [];
+	protected override shuffled = true;
+	protected override playsItself = false;
+	protected override closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];
+	protected override loss = [loop("shi_fu", "gapes"), once("jiao_shi", "4214_16"), say(3)];
+	protected override revive = [];
 }

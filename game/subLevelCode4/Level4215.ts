@@ -22,9 +22,9 @@ import {
 
 /** A sea monster has taken over the pool, and hugs whoever smells or makes a noise. Who knocks has five seconds to get out of its way. */
 export class Level4215 extends ItemTableFrame {
-	protected waits = false;
-	protected introWaits = false;
-	protected intro = [
+	protected override waits = false;
+	protected override introWaits = false;
+	protected override intro = [
 		loop("nv", "held"),
 		say(1),
 		hide("embrace"),
@@ -32,8 +32,8 @@ export class Level4215 extends ItemTableFrame {
 		loop("nv", "idle"),
 		say(2),
 	];
-	protected speakers = { yao_guai: ["speaks", "idle"] as readonly [string, string] };
-	readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26, "wazi>yao_guai": 29, "wazi>chuang_hu": 30 };
+	protected override speakers = { yao_guai: ["speaks", "idle"] as readonly [string, string] };
+	override readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26, "wazi>yao_guai": 29, "wazi>chuang_hu": 30 };
 	config = itemTable("nv", {
 		haiyangqiu: right(3, "4215_2"),
 		youyongquan: right(4, "4215_3"),
@@ -91,8 +91,8 @@ export class Level4215 extends ItemTableFrame {
 		youyongquanBuhuai: losing(16, "4215_13", { warns: 28 }),
 	});
 	/** With all her things on she still has to get past him. */
-	protected readonly asksFor = { MoveNv: 31 };
-	protected closing = [
+	protected override readonly asksFor = { MoveNv: 31 };
+	protected override closing = [
 		loop("yao_guai", "idle"),
 		wait(0.5),
 		say(14),
@@ -109,6 +109,6 @@ export class Level4215 extends ItemTableFrame {
 		moveTo("yao_guai", 0.5, { x: 165 }),
 		say(15),
 	];
-	protected loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
-	protected revive = [];
+	protected override loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
+	protected override revive = [];
 }

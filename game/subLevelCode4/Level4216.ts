@@ -22,11 +22,11 @@ const coughs = (motion: string): Cues => [once("huo", motion), loop("huo", "idle
 
 /** Two people have built a rocket on the roof, and ten things are missing. */
 export class Level4216 extends ItemTableFrame {
-	protected waits = false;
-	protected introWaits = false;
-	protected soundsFirst = true;
-	protected intro = [say(1, 2)];
-	readonly refusals = { "toukui>nv": 26 };
+	protected override waits = false;
+	protected override introWaits = false;
+	protected override soundsFirst = true;
+	protected override intro = [say(1, 2)];
+	override readonly refusals = { "toukui>nv": 26 };
 	config = itemTable("nv", {
 		qiqiu: right(3, "4216_1", {
 			reply: 4,
@@ -58,7 +58,7 @@ export class Level4216 extends ItemTableFrame {
 			],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		wait(0.3),
 		start("nv", "4216_13"),
 		start("nan", "4216_13"),
@@ -73,5 +73,5 @@ export class Level4216 extends ItemTableFrame {
 		start("nan", "stunned"),
 		say(21),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -14,11 +14,11 @@ import {
 
 /** A woman is stuck in a lift with a nervous skunk, and needs something to breathe. */
 export class Level4217 extends ItemTableFrame {
-	protected waits = false;
-	protected introWaits = false;
-	protected intro = [say(1, 2)];
-	protected speakers = { guai: ["speaks", "idle"] } as const;
-	readonly refusals = { "sb>nv": 27, "anmianyao>guai": 32, "CO2>guai": 31, guai: 30 };
+	protected override waits = false;
+	protected override introWaits = false;
+	protected override intro = [say(1, 2)];
+	protected override speakers = { guai: ["speaks", "idle"] } as const;
+	override readonly refusals = { "sb>nv": 27, "anmianyao>guai": 32, "CO2>guai": 31, guai: 30 };
 	config = itemTable("nv", {
 		qiqiu: right(3, "4217_2", { reply: 4 }),
 		shouji: right(5, "4217_3", { reply: 6 }),
@@ -40,7 +40,7 @@ export class Level4217 extends ItemTableFrame {
 		buttons: remark(29),
 		guai: remark(33),
 	});
-	protected closing = [
+	protected override closing = [
 		wait(0.5),
 		sound("ding"),
 		show("men_kai", "jin_cha"),
@@ -52,5 +52,5 @@ export class Level4217 extends ItemTableFrame {
 		start("guai", "4217_14"),
 		say(26),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

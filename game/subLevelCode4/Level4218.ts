@@ -17,7 +17,7 @@ import {
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
-	protected intro = [loop("nv", "stretches"), say(1), meanwhile(say(2))];
+	protected override intro = [loop("nv", "stretches"), say(1), meanwhile(say(2))];
 	/** There is less dough now, and more noodles. */
 	private get kneaded(): Cue {
 		return now(() => [loop("mian", `idle${this.count}`)]);
@@ -38,7 +38,7 @@ export class Level4218 extends ItemTableFrame {
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
 	});
-	protected closing = [
+	protected override closing = [
 		wait(0.4),
 		this.kneaded,
 		show("overflow"),

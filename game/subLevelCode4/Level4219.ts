@@ -16,8 +16,8 @@ const wakes = (key: string): ItemTableEntry => ({
 
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
 export class Level4219 extends ItemTableFrame {
-	protected introWaits = false;
-	readonly refusals = {
+	protected override introWaits = false;
+	override readonly refusals = {
 		ma_ma: 5,
 		bei_zi: 5,
 		hai_zi: 44,
@@ -42,13 +42,13 @@ export class Level4219 extends ItemTableFrame {
 		zhongluo: losing(3, "4219_13", { warns: 47, effID: 13, ...wakes("zhongluo") }),
 		naozhong: losing(4, "4219_14", { warns: 48, effID: 15, ...wakes("naozhong") }),
 	});
-	protected closing = [
+	protected override closing = [
 		hide("deep sleep"),
 		once("ma_ma", "4219_12"),
 		say(2),
 		loop("hai_zi", "sleeps"),
 		say(18),
 	];
-	protected loss = [hear(17)];
-	protected revive = [];
+	protected override loss = [hear(17)];
+	protected override revive = [];
 }

@@ -32,9 +32,9 @@ const leave = (stop: number): Cues => [
 
 /** A woman rides six stops and wants nothing but a seat. */
 export class Level4220 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	readonly refusals = { "nv>": 22 };
+	protected override introWaits = false;
+	protected override waits = false;
+	override readonly refusals = { "nv>": 22 };
 	config = itemTable("nv", {
 		beizi: right(2, "4220_2_1", {
 			before: [1, 2, 3].map((i) => start(`ren1${i}`, "drinks")),
@@ -90,8 +90,8 @@ export class Level4220 extends ItemTableFrame {
 		nvren: this.movesOn(),
 		"nv>nvren": this.movesOn(),
 	});
-	protected closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
-	protected revive = [];
+	protected override closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
+	protected override revive = [];
 
 	/** The newspaper on the floor: she is brought there, or it is pressed. */
 	private sitsDown(): ItemTableEntry {

@@ -28,7 +28,7 @@ const tasted = [hide("outside"), show("taster"), say(20), faints];
 
 /** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
 export class Level4221 extends MapStepFrame {
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	config = itemTable("nv1", {
 		fish: good("fish", 5, "red cloth"),
 		greens: good("greens", 6, "crate"),
@@ -62,8 +62,8 @@ export class Level4221 extends MapStepFrame {
 		cupboard: opens("cupboard"),
 	});
 	/** Nobody thinks of it as food. */
-	protected readonly asksFor = { salt: 25 };
-	protected closing = [
+	protected override readonly asksFor = { salt: 25 };
+	protected override closing = [
 		// He has left the window, and comes round to the door.
 		hide("outside"),
 		say(15),

@@ -18,10 +18,10 @@ import {
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected intro = [say(1, 20)];
-	readonly refusals = { "mianao>jiangshi": 23, "beizi>jiangshi": 24 };
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override intro = [say(1, 20)];
+	override readonly refusals = { "mianao>jiangshi": 23, "beizi>jiangshi": 24 };
 	config = itemTable("girl", {
 		yigui: right(2, "idle4222_2", { before: [show("yi_gui")], after: [hide("yi_gui")], waits: 1.5 }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
@@ -53,15 +53,15 @@ export class Level4222 extends ItemTableFrame {
 		huopen: losing(15, "4222_12", { warns: 21 }),
 		chuifengji: losing(16, "4222_13", { warns: 26, effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
-	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
-	protected closing = [
+	protected override follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
+	protected override closing = [
 		hide("chuangtougui stays"),
 		loop("girl", "idle4222_11"),
 		wait(1.2),
 		show("comes back"),
 		say(18),
 	];
-	protected loss = [
+	protected override loss = [
 		loop("jiangshi", "idle4222_12"),
 		say(17),
 		unseen(moveTo("jiangshi", 0, { x: -170 })),
@@ -70,5 +70,5 @@ export class Level4222 extends ItemTableFrame {
 		hear(13),
 		show("hops along"),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -23,9 +23,9 @@ const out = (thing: string): ItemTableEntry => ({
 /** A man has swallowed the ring that he wanted to give her, and more than that. */
 export class Level4223 extends ToolChainFrame {
 	/** What is given too early would be a miss. */
-	protected introWaits = true;
-	protected intro = [say(1), run(() => this.next())];
-	protected prompts = [2, 22, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16];
+	protected override introWaits = true;
+	protected override intro = [say(1), run(() => this.next())];
+	protected override prompts = [2, 22, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16];
 	config: Readonly<Record<string, PropTableEntry>> = {
 		...this.chain(
 			[
@@ -55,9 +55,9 @@ export class Level4223 extends ToolChainFrame {
 		),
 		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
 	};
-	protected closing = [start("nv", "idle_yes"), once("nan", "4223_14"), say(29), say(30)];
+	protected override closing = [start("nv", "idle_yes"), once("nan", "4223_14"), say(29), say(30)];
 	/** What she has tried in vain is in him, too. */
-	protected loss = [
+	protected override loss = [
 		hear(19),
 		loop("nan", "swells"),
 		moveTo("nan", 0.3, { scale: 1.3 }),
@@ -66,7 +66,7 @@ export class Level4223 extends ToolChainFrame {
 	];
 
 	/** The mouth comes first. */
-	protected needsOf(row: string) {
+	protected override needsOf(row: string) {
 		if (row === "zui") return undefined;
 		return row === "1" ? ["zui"] : super.needsOf(row);
 	}

@@ -27,11 +27,11 @@ const HER_SIDE = { x: -15, y: -262 };
 
 /** A woman cries a room full of water over the last part of a series. Ten things bring it down again. */
 export class Level4224 extends ItemTableFrame {
-	protected waits = false;
-	protected introWaits = false;
-	protected progress = "shui";
-	protected intro = [say(1), wait(0.2), say(2)];
-	readonly refusals = { nv: 22, "shouji>nv": 23 };
+	protected override waits = false;
+	protected override introWaits = false;
+	protected override progress = "shui";
+	protected override intro = [say(1), wait(0.2), say(2)];
+	override readonly refusals = { nv: 22, "shouji>nv": 23 };
 	config = itemTable("nan_ren", {
 		xiguan: this.ebbs(3, "4224_2", { reply: 4 }),
 		shuiqiang: this.ebbs(5, "4224_3"),
@@ -51,7 +51,7 @@ export class Level4224 extends ItemTableFrame {
 		paper: remark(19),
 		duck: remark(20),
 	});
-	protected follows = [
+	protected override follows = [
 		following(
 			9,
 			meanwhile(
@@ -61,7 +61,7 @@ export class Level4224 extends ItemTableFrame {
 		),
 		reminding(9, say(24)),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("peng stays", "qiqiu stays"),
 		moveAll(0.3, { nan_ren: { x: -34 }, nv: { x: 204 } }),
 		show("shadow"),

@@ -5,8 +5,8 @@ import { ToolChainFrame } from "./ToolChainFrame";
 /** A man has bet that nobody can make him laugh. */
 export class Level4225 extends ToolChainFrame {
 	/** Nobody says what comes first, but to whoever is stuck. */
-	protected follows = [{ needs: [], cues: [meanwhile(say(21))], helps: () => !this.given.has("1") }];
-	protected prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
+	protected override follows = [{ needs: [], cues: [meanwhile(say(21))], helps: () => !this.given.has("1") }];
+	protected override prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 	config = this.chain([
 		["脚丫", 2, undefined, { begins: [hide("smelly")] }],
 		["羽毛", 22, 12, { begins: [hide(landingOf("1"))] }],
@@ -25,8 +25,8 @@ export class Level4225 extends ToolChainFrame {
 		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);
 	/** Whatever comes out of its turn leaves him cold. */
-	readonly refusals = { ">": [33, 34, 35] };
-	protected closing = [
+	override readonly refusals = { ">": [33, 34, 35] };
+	protected override closing = [
 		hide(landingOf("2"), landingOf("3")),
 		moveTo("nan", 0.4, { x: 15, y: -325 }),
 		loop("nv", "wins"),
@@ -34,7 +34,7 @@ export class Level4225 extends ToolChainFrame {
 		say(31),
 	];
 	/** He has won his bet. */
-	protected loss = [
+	protected override loss = [
 		show("dishes"),
 		moveTo("nan", 0.3, { x: 225 }),
 		loop("nv", "loses"),

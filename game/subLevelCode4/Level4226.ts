@@ -25,10 +25,10 @@ const brings = (number: number, effID?: number): ItemTableEntry => ({
 
 /** He comes home late, and she doesn't open before she is sure who it is. */
 export class Level4226 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected progress = "men";
-	protected intro = [say(1, 2)];
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override progress = "men";
+	protected override intro = [say(1, 2)];
 	config = itemTable("nan", {
 		yaoshi: { ...brings(1, 14), needs: undefined },
 		shouji: brings(2, 15),
@@ -42,7 +42,7 @@ export class Level4226 extends ItemTableFrame {
 		neiyi: brings(9),
 		hongshu: { ...brings(10, 20), notYet: 42, before: [show("nv")] },
 	});
-	protected closing = [
+	protected override closing = [
 		loop("nan", "4226_12"),
 		wait(0.8),
 		loop("nan", "idle"),
@@ -56,7 +56,7 @@ export class Level4226 extends ItemTableFrame {
 	];
 
 	/** What she wants next can be read until she has it. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [say(2 + this.count)];
 	}
 }

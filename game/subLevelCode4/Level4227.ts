@@ -11,9 +11,9 @@ const TRAPS = ["yun", "she", "douzi", "bingkuai"].map(landingOf);
 
 /** A girl who won't go to the dentist is tricked to his chair, step by step. */
 export class Level4227 extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected intro = [say(1, 2)];
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override intro = [say(1, 2)];
 	config = itemTable("nv1", {
 		feng: step(3, "idle2_4227_2", 15),
 		yun: step(4, "idle2_4227_3"),
@@ -27,8 +27,8 @@ export class Level4227 extends ItemTableFrame {
 		xieyao: losing(12, "4227_11", { effID: 18, warns: 21 }),
 	});
 	/** He knows what she does with a treat. */
-	readonly refusals = { "rou>nan2": 20, "xieyao>nan2": 21 };
-	protected closing = [
+	override readonly refusals = { "rou>nan2": 20, "xieyao>nan2": 21 };
+	protected override closing = [
 		hide("nv1", ...TRAPS),
 		show("nv2"),
 		loop("nan2", "4227_12"),
@@ -39,7 +39,7 @@ export class Level4227 extends ItemTableFrame {
 		say(19),
 		loop("nan2", "ready"),
 	];
-	protected loss = [
+	protected override loss = [
 		loop("nan2", "4227_12"),
 		say(13),
 		loop("nan2", "drills"),
@@ -47,5 +47,5 @@ export class Level4227 extends ItemTableFrame {
 		once("nv1", "idle4"),
 		hide("nv1"),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

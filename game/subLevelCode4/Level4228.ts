@@ -16,7 +16,7 @@ export class Level4228 extends ItemTableFrame {
 	});
 	/** The lifeguard calls whoever has stepped up; nobody has to wait for it. */
 	private readonly calls = now(() => (this.given.size < QUEUE.length ? [meanwhile(say(4))] : []));
-	protected intro = [say(15, 1), this.nextUp, say(2, 3)];
+	protected override intro = [say(15, 1), this.nextUp, say(2, 3)];
 	config = itemTable("nv1", {
 		feizao: this.sends(5, 3),
 		huasa: this.sends(6, 4, { effID: 17 }),
@@ -29,7 +29,7 @@ export class Level4228 extends ItemTableFrame {
 		hongshu: losing(20, "4228_11", { warns: 25, effID: 24 }),
 		shitou: losing(21, "idle4228_12", { warns: 26, effID: 23 }),
 	});
-	protected closing = [
+	protected override closing = [
 		show("water", "swimmers"),
 		loop("nan", "idle2"),
 		say(14),
@@ -38,14 +38,14 @@ export class Level4228 extends ItemTableFrame {
 		hide("nan"),
 		show("soaked"),
 	];
-	protected loss = [
+	protected override loss = [
 		loop("nan", "idle2"),
 		now(() => QUEUE.slice(0, QUEUE.length - 1 - this.given.size).map((one) => loop(one, "idle2"))),
 		say(13),
 	];
-	protected revive = [now(() => [meanwhile(say(...(this.given.size ? [4] : [1, 2, 3])))])];
+	protected override revive = [now(() => [meanwhile(say(...(this.given.size ? [4] : [1, 2, 3])))])];
 
-	speaksAs(role: string): string {
+	override speaksAs(role: string): string {
 		return role === "nv1" ? this.present : role;
 	}
 

@@ -24,8 +24,8 @@ import {
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
-	protected introWaits = false;
-	protected intro = [say(1), wait(0.3), say(2)];
+	protected override introWaits = false;
+	protected override intro = [say(1), wait(0.3), say(2)];
 	config = itemTable("wang_ye", {
 		huaping: right(3, "4229_2", { begins: [this.hidesAway("ququ")], after: [show("ping_zi")] }),
 		huazhi: right(4, "4229_3", { after: [show("hua_ping")] }),
@@ -52,14 +52,14 @@ export class Level4229 extends ItemTableFrame {
 		ququ: { ...does(), speakId: 23, from: { figure: "wang_ye", wears: "ququ" }, waits: false },
 		jiangbei: { ...does(), speakId: 24, from: { figure: "wang_ye", wears: "jiangbei" }, waits: false },
 	});
-	protected follows = [
+	protected override follows = [
 		following(5, this.hidesAway("ququ"), this.hidesAway("jiangbei")),
 		reminding(6, this.lacksCold),
 		reminding(9, this.lacksCold),
 	];
 	/** They make room for the emperor. */
 	private readonly aside = moveAll(0.4, { wang_ye: { x: 0 }, huan_huan: { x: -212 } });
-	protected closing = [
+	protected override closing = [
 		hide(landingOf("shuji")),
 		this.aside,
 		loop("wang_ye", "moans"),
@@ -72,7 +72,7 @@ export class Level4229 extends ItemTableFrame {
 		moveTo("huang_shang", 1, { x: -800 }),
 		hide("huang_shang"),
 	];
-	protected loss = [
+	protected override loss = [
 		this.aside,
 		show("huang_shang"),
 		once("huang_shang", "come"),
@@ -80,7 +80,7 @@ export class Level4229 extends ItemTableFrame {
 		loop("wang_ye", "caught"),
 		say(14),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** Somebody points to the window, unless it is open. */
 	private get lacksCold(): Cue {

@@ -16,8 +16,8 @@ const ASIDE = moveAll(0.3, { nv1: { x: -40 }, nv2: { x: -285 }, zhua: { x: 306 }
 
 /** A shabby chamber is put in order before its door is opened. */
 export class Level4230 extends SpotTableFrame {
-	protected intro = [hearOut(18), say(1, 2)];
-	readonly refusals = {
+	protected override intro = [hearOut(18), say(1, 2)];
+	override readonly refusals = {
 		"11>7": 20,
 		"10>6": 27,
 		"10>": 31,
@@ -57,7 +57,7 @@ export class Level4230 extends SpotTableFrame {
 			early: [loop("nv1", "4230_15"), say(15), show("zhua"), ASIDE, start("zhua", "zhua"), say(17)],
 		},
 	};
-	protected closing = [
+	protected override closing = [
 		// She waves no longer: whoever has come in is seen while she speaks.
 		loop("nv1", "later"),
 		hide("hides"),
@@ -65,5 +65,5 @@ export class Level4230 extends SpotTableFrame {
 		say(19),
 		loop("nv1", "4230_15"),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -30,7 +30,7 @@ const COVERS = {
 
 /** A consort expects a child, and the emperor isn't to know before his birthday: all that tells of it is hidden. */
 export class Level4231 extends SpotTableFrame {
-	protected intro = [hear(16), say(1)];
+	protected override intro = [hear(16), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(2, "bo_lang_gu", "yi_fu", "chuang_hu", "wawa", "yao_lan", "bj2"),
 		7: right(21, "4231_7", { answerId: 0, spineName: "nv1", rest: "idle" }),
@@ -56,9 +56,9 @@ export class Level4231 extends SpotTableFrame {
 		}),
 	});
 	/** Nothing takes the cat's place, and it stays with nothing. */
-	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24, "7>yao_lan": 30, ...COVERS };
-	protected follows = [this.remindsOf(4, "baibu", 26)];
-	protected closing = [
+	override readonly refusals = { "12>": 23, "7>suan_ling_shi": 24, "7>yao_lan": 30, ...COVERS };
+	protected override follows = [this.remindsOf(4, "baibu", 26)];
+	protected override closing = [
 		...this.comes(),
 		say(15),
 		wear("nv1", "gift"),
@@ -67,7 +67,7 @@ export class Level4231 extends SpotTableFrame {
 		loop("huangshang", "4231_16"),
 		wait(1),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** She makes room, and the emperor comes in. */
 	private comes(): Cues {

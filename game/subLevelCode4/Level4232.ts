@@ -44,10 +44,10 @@ const PEOPLE = ["1", "2", "3", "4", "5", "6", "7", "8"];
 
 /** Eight people wait on a tiny island, and each leaves it in a way of his own. */
 export class Level4232 extends ItemTableFrame {
-	protected keeps = true;
-	line: readonly string[] = PEOPLE;
+	protected override keeps = true;
+	override line: readonly string[] = PEOPLE;
 	/** The shark waits for something else, and nobody for still more water. */
-	readonly refusals = { ">yu1": 21, yu1: 21, "yun>": 23 };
+	override readonly refusals = { ">yu1": 21, yu1: 21, "yun>": 23 };
 	config = itemTable("", {
 		beibao: unzips("beibao"),
 		// A clap of thunder drives the shark away, and the ring is safe.
@@ -78,7 +78,7 @@ export class Level4232 extends ItemTableFrame {
 		}),
 	});
 	/** The last one has something in her pocket. */
-	protected follows = [
+	protected override follows = [
 		this.remindsOf(6, "siwa", 19),
 		following(
 			7,
@@ -86,7 +86,7 @@ export class Level4232 extends ItemTableFrame {
 		),
 		reminding(7, say(16)),
 	];
-	protected closing = [
+	protected override closing = [
 		wait(0.4),
 		hide("surf", "yu1"),
 		show("jing_yu", "pen_quan"),
@@ -94,11 +94,11 @@ export class Level4232 extends ItemTableFrame {
 		say(11),
 	];
 	/** The shark is back, and so is the cloud. Who has done nothing yet hears again what it is about. */
-	protected revive = [
+	protected override revive = [
 		either(() => this.given.has("yun"), [now(() => this.sharkReturns())]),
 		either(() => !this.count, [this.untilOver(say(1))]),
 	];
-	protected autoPlay = {
+	protected override autoPlay = {
 		inOrder: true,
 		moves: [
 			...ArrayUtil.randomDaLuan([
@@ -121,7 +121,7 @@ export class Level4232 extends ItemTableFrame {
 	} as const;
 
 	/** Whoever leaves speaks, and afterwards the first one who is still there. */
-	speaksAs(role: string): string {
+	override speaksAs(role: string): string {
 		// Whoever only answers a touch does so himself.
 		if (!PEOPLE.includes(role)) return role;
 		const isThere = (name: string) => !!name && !!this.thing(name)?.active;
@@ -144,7 +144,7 @@ export class Level4232 extends ItemTableFrame {
 	}
 
 	/** Each goes on doing what he does with his thing. */
-	protected leaves({ answerId = 0, spineAnim }: ItemTableEntry): LineUp {
+	protected override leaves({ answerId = 0, spineAnim }: ItemTableEntry): LineUp {
 		return { ...WAYS[answerId], goes: `${spineAnim}`, comes: "walks" };
 	}
 }

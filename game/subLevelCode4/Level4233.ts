@@ -4,8 +4,8 @@ import { either, hear, hide, loop, moveBy, say, show, swap, wait } from "../scri
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
-	protected progress = "qiu";
-	protected intro = [wait(0.3), say(1), wait(0.3), say(2)];
+	protected override progress = "qiu";
+	protected override intro = [wait(0.3), say(1), wait(0.3), say(2)];
 	config = itemTable("nv1", {
 		penzai: right(3, "4233_2"),
 		guanggaopai: right(4, "4233_3"),
@@ -18,7 +18,7 @@ export class Level4233 extends ItemTableFrame {
 		dingzi: losing(11, "4233_10", { warns: 19 }),
 	});
 	/** Whoever is below won't have it either. */
-	readonly refusals = {
+	override readonly refusals = {
 		"dingzi>wai_zuo": 20,
 		"dingzi>wai_you": 20,
 		"dingzi>": 19,
@@ -29,7 +29,7 @@ export class Level4233 extends ItemTableFrame {
 		wai_zuo: 21,
 		wai_you: 21,
 	};
-	protected closing = [
+	protected override closing = [
 		loop("nv1", "cheers"),
 		loop("nv2", "cheers"),
 		moveBy("lan_zi", 1.5, { y: 120 }),
@@ -38,7 +38,7 @@ export class Level4233 extends ItemTableFrame {
 		loop("nv2", "helps"),
 		say(17),
 	];
-	protected loss = [
+	protected override loss = [
 		hear(16),
 		swap("qiu", "rag"),
 		hide("dong"),
@@ -48,5 +48,5 @@ export class Level4233 extends ItemTableFrame {
 		say(18),
 	];
 	/** Who has done nothing yet hears again what it is about. */
-	protected revive = [either(() => !this.count, [this.untilOver(say(1), wait(0.5), say(2))])];
+	protected override revive = [either(() => !this.count, [this.untilOver(say(1), wait(0.5), say(2))])];
 }

@@ -18,8 +18,15 @@ import {
 
 /** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
 export class Level4234 extends ItemTableFrame {
-	readonly refusals = { "youyongquan>nan": 41 };
-	protected intro = [wait(0.5), say(1), moveBy("sinks", 1.2, { y: -190 }), hide("sinks"), wait(0.3), say(2)];
+	override readonly refusals = { "youyongquan>nan": 41 };
+	protected override intro = [
+		wait(0.5),
+		say(1),
+		moveBy("sinks", 1.2, { y: -190 }),
+		hide("sinks"),
+		wait(0.3),
+		say(2),
+	];
 	config = itemTable("nan", {
 		muyulu: right(4, "4234_3"),
 		paopaoqiang: right(5, "4234_4", { effID: 18 }),
@@ -33,7 +40,7 @@ export class Level4234 extends ItemTableFrame {
 		langan: right(13, "4234_12", { effID: 21 }),
 		youyongquan: losing(14, "idle4234_13", { warns: 24, spineName: "nv" }),
 	});
-	protected closing = [
+	protected override closing = [
 		hide(
 			...["shuiqiang", "tengman", "tong", "youmaojin", "muyulu", "paopaoqiang", "yun", "niao", "langan"].map(
 				landingOf,
@@ -48,9 +55,9 @@ export class Level4234 extends ItemTableFrame {
 		loop("nan", "talks"),
 		say(40),
 	];
-	protected loss = [moveBy("nv", 1.2, { x: 500, y: -120 }), say(15)];
+	protected override loss = [moveBy("nv", 1.2, { x: 500, y: -120 }), say(15)];
 	/** He asks again for what he has asked last. */
-	protected revive = [
+	protected override revive = [
 		either(() => !this.count, [this.untilOver(say(1), wait(0.5), say(2))], [now(() => [this.asks()])]),
 	];
 
@@ -67,7 +74,7 @@ export class Level4234 extends ItemTableFrame {
 		return meanwhile(say(30 + this.count));
 	}
 
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [this.dives(), loop("nan", `report${this.count}`), this.asks()];
 	}
 }

@@ -4,9 +4,9 @@ import { either, hide, loop, moveTo, once, say, show } from "../scripts/frames/s
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	protected walker = "wangye1";
-	protected readonly hangsOn = true;
+	protected override readonly hangsOn = true;
 	protected step = { x: 0, y: -44 };
 	config = itemTable("wangye1", {
 		paibian: this.tied(2),
@@ -25,17 +25,17 @@ export class Level4235 extends WayFrame {
 			begins: [loop("gou", "4235_12")],
 		}),
 	});
-	readonly refusals = { gou: 20 };
+	override readonly refusals = { gou: 20 };
 	/** What lies about is used up, and he still hangs too high. */
-	protected follows = [
+	protected override follows = [
 		reminding(
 			["paibian", "saoba", "tengman", "mugun", "gutou", "shuzhi", "beizi", "pibian"],
 			either(() => !this.allRight(), [say(19)]),
 		),
 	];
 	/** What he wears himself is easily overlooked. */
-	protected readonly asksFor = { yaodai: 21, bianzi: 22 };
-	protected closing = [
+	protected override readonly asksFor = { yaodai: 21, bianzi: 22 };
+	protected override closing = [
 		moveTo("wangye1", 0.4, { x: 105, y: -330, scale: 0.86 }),
 		loop("wangye1", "4235_13"),
 		say(13),
@@ -44,8 +44,8 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected loss = [show("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
-	protected revive = [];
+	protected override loss = [show("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
+	protected override revive = [];
 
 	/** Once he hangs on his rope, he is in front of the railing. */
 	private tied(line: number, more: ItemTableEntry = {}): ItemTableEntry {

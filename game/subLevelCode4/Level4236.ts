@@ -15,9 +15,16 @@ import {
 
 /** A princess wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
-	protected intro = [hear(18), say(1, 2, 3)];
+	protected override intro = [hear(18), say(1, 2, 3)];
 	/** What she is offered herself belongs to somebody else tonight, or beside her bed. */
-	readonly refusals = { "3>nv1": 23, "6>nv1": 24, "5>nv2": 25, "9>nv1": 26, "4>nv2": 27, "4>nv1": 28 };
+	override readonly refusals = {
+		"3>nv1": 23,
+		"6>nv1": 24,
+		"5>nv2": 25,
+		"9>nv1": 26,
+		"4>nv2": 27,
+		"4>nv1": 28,
+	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "hua", "chuang", "nv2", "can_zhuo", "fancai", "di_ban", "qiang"),
 		3: right(6, "4236_8", {
@@ -38,8 +45,8 @@ export class Level4236 extends SpotTableFrame {
 		deng: remark(29),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, warns: 21, early: this.caught(16, 18) }),
 	});
-	protected follows = [this.remindsOf(8, "9", 22)];
-	protected closing = [
+	protected override follows = [this.remindsOf(8, "9", 22)];
+	protected override closing = [
 		loop("nv1", "waves"),
 		hear(17),
 		show("piao"),
@@ -48,7 +55,7 @@ export class Level4236 extends SpotTableFrame {
 		loop("nv1", "caught"),
 		say(19),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** It hangs out of the window, and she is on her way. */
 	private get rope(): ItemTableEntry {

@@ -18,9 +18,9 @@ export class Level4237 extends ItemTableFrame {
 		niunai: losing(12, "4237_12", { warns: 22 }),
 		gangguan: losing(13, "4237_13", { warns: 23 }),
 	});
-	readonly refusals = { nv1: 24, nv2: 25 };
+	override readonly refusals = { nv1: 24, nv2: 25 };
 	/** He is off without the bag, and she looks into it. */
-	protected closing = [
+	protected override closing = [
 		loop("nan", "flees"),
 		moveTo("nan", 0.9, { x: -640 }),
 		hide("nan", "bao"),
@@ -29,11 +29,11 @@ export class Level4237 extends ItemTableFrame {
 		loop("nv1", "4237_14"),
 		say(20),
 	];
-	protected loss = [hide("bao"), loop("nan", "steals"), moveTo("nan", 0.9, { x: -640 })];
-	protected revive = [];
+	protected override loss = [hide("bao"), loop("nan", "steals"), moveTo("nan", 0.9, { x: -640 })];
+	protected override revive = [];
 
 	/** Nothing impresses him for long. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [once("nan", "4237_2"), loop("nan", "idle"), say(2)];
 	}
 }

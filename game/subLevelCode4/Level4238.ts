@@ -36,7 +36,7 @@ const SHOES: Readonly<Record<string, string>> = { js1: "zuoxie", js2: "youxie" }
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
-	protected readonly lacks = Object.fromEntries(
+	protected override readonly lacks = Object.fromEntries(
 		WISHES.map((thing, i) => [
 			`js${i + 1}`,
 			thing === "shouji"
@@ -47,7 +47,7 @@ export class Level4238 extends ItemTableFrame {
 				: ([[thing, 21 + i]] as const),
 		]),
 	);
-	readonly refusals = { js5: 34, js6: 35, js7: 36, js8: 39, "shiyou>js6": 37, "shiyou>js7": 38 };
+	override readonly refusals = { js5: 34, js6: 35, js7: 36, js8: 39, "shiyou>js6": 37, "shiyou>js7": 38 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: this.served(1, 2, { begins: [show("xie1")], effID: 14 }),
 		youxie: this.served(2, 3, { begins: [show("xie2")], effID: 14 }),
@@ -76,9 +76,9 @@ export class Level4238 extends ItemTableFrame {
 		mogu: this.served(10, 11, { skin: "mogu", before: [hide("di_shui")] }),
 		...this.asking(31),
 	});
-	protected revive = [];
+	protected override revive = [];
 	/** In the morning they are back, in what they have got. */
-	protected closing = [
+	protected override closing = [
 		unseen(
 			...ALL.map((one) => loop(one, "stands")),
 			moveAll(0, Object.fromEntries(ALL.map((one) => [one, { opacity: 255 }]))),
@@ -91,7 +91,7 @@ export class Level4238 extends ItemTableFrame {
 	];
 
 	/** Each of the two who are barefoot takes whichever shoe he gets, in his own way. */
-	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		const shoe = SHOES[nameOf(target)];
 		const isShoe = Object.values(SHOES).includes(row);

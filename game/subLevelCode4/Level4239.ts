@@ -5,8 +5,8 @@ import { hide, loop, moveTo, say, show, turn, wait } from "../scripts/frames/sha
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {
-	protected introWaits = true;
-	protected intro = [say(1), wait(0.3), say(2)];
+	protected override introWaits = true;
+	protected override intro = [say(1), wait(0.3), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "guan_zi", "shu", "tian_quan", "ri_li", "tu_dou", "pai", "bing", "nai_lao", "mian"),
 		10: right(12, "idle2", {
@@ -33,9 +33,9 @@ export class Level4239 extends SpotTableFrame {
 		},
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
-	readonly refusals = { "10>shu": 17, "4>shu": 19, ">": 23, "10>": 21, "2>dong": 18 };
-	protected readonly asksFor = { "10": 22 };
-	protected closing = [
+	override readonly refusals = { "10>shu": 17, "4>shu": 19, ">": 23, "10>": 21, "2>dong": 18 };
+	protected override readonly asksFor = { "10": 22 };
+	protected override closing = [
 		hide("guan_zi", "outside"),
 		show("nv"),
 		say(14),
@@ -43,8 +43,8 @@ export class Level4239 extends SpotTableFrame {
 		loop("nan", "4239_12"),
 		say(15),
 	];
-	protected revive = [];
-	protected autoPlay = {
+	protected override revive = [];
+	protected override autoPlay = {
 		moves: [
 			...this.giving("1", "2", "3", "4", "5", "6", "7", "8", "9"),
 			[swiped("kao_xiang", "down"), wait(1), this.bringing("laoshu"), wait(2), this.bringing("10")],

@@ -18,9 +18,9 @@ const MANNERS: Readonly<Record<string, string>> = { "11": "idle2", "2": "idle3",
 
 /** It is June, and there are holidays when it snows: a consort makes it winter before the emperor looks in. */
 export class Level4240 extends SpotTableFrame {
-	readonly refusals = { "7>": 28 };
-	protected introWaits = true;
-	protected intro = [hear(19), say(1), wait(0.5), say(2)];
+	override readonly refusals = { "7>": 28 };
+	protected override introWaits = true;
+	protected override intro = [hear(19), say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "chuang", "nv1", "beizi", "nv1", "shu", "bj2", "di", "zhuo_zi", "chuang_hu", "chuang_hu"),
 		2: right(4, undefined, { spineName: "nv1", skin: "yi_fu" }),
@@ -54,8 +54,8 @@ export class Level4240 extends SpotTableFrame {
 			],
 		}),
 	});
-	protected follows = [this.remindsOf(["10", "12"], "13", 27)];
-	protected closing = [
+	protected override follows = [this.remindsOf(["10", "12"], "13", 27)];
+	protected override closing = [
 		moveTo("nv1", 0.4, { x: -40 }),
 		show("huangshang"),
 		once("huangshang", "4240_17"),
@@ -66,10 +66,10 @@ export class Level4240 extends SpotTableFrame {
 		loop("huangshang", "begs"),
 		say(23),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** With a coat and mittens she stands otherwise than with one of them. */
-	getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (!entry || !(row in MANNERS)) return entry;
 		const worn = Object.keys(MANNERS).filter((one) => one === row || this.given.has(one));

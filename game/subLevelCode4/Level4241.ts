@@ -39,10 +39,10 @@ const LOOKS = 4;
 /** A consort makes her cold palace warm before the emperor may see it. */
 export class Level4241 extends SpotTableFrame {
 	private looks = 0;
-	protected introWaits = true;
-	protected intro = [hear(19), say(1), wait(0.5), say(2)];
+	protected override introWaits = true;
+	protected override intro = [hear(19), say(1), wait(0.5), say(2)];
 	/** What makes sense, too, but belongs elsewhere. */
-	readonly refusals = {
+	override readonly refusals = {
 		"12>zhuo_zi": 30,
 		"4>beizi": 32,
 		"3>gouqishui": 31,
@@ -81,8 +81,8 @@ export class Level4241 extends SpotTableFrame {
 		taiyi: { ...does(now(() => this.bianxing())), stays: true, waits: false },
 	});
 	/** When all is warm, they make room before the door. */
-	protected follows = [following(13, this.makeRoom()), this.remindsOf(9, "11", 36)];
-	protected closing = [
+	protected override follows = [following(13, this.makeRoom()), this.remindsOf(9, "11", 36)];
+	protected override closing = [
 		this.makeRoom(),
 		wear("gonggong", "xing_li"),
 		show("huangshang", "gonggong"),
@@ -92,7 +92,7 @@ export class Level4241 extends SpotTableFrame {
 		say(18, 21),
 		loop("huangshang", "4241_18"),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** The doctor looks for something warm. */
 	private bianxing(): Cues {

@@ -15,10 +15,10 @@ import {
 
 /** A burglar is at the lock. Whoever is alone at home makes it a haunted house before she lets him in. */
 export class Level4242 extends SpotTableFrame {
-	protected introWaits = true;
-	protected intro = [hear(19), say(1), wait(0.5), say(2)];
+	protected override introWaits = true;
+	protected override intro = [hear(19), say(1), wait(0.5), say(2)];
 	/** Other things from the attic would do as well, but not there. */
-	readonly refusals = { "4>hua": 22, "9>zhuo": 22, "6>nv1": 23, "7>nv1": 24, "8>": 27, "12>": 28 };
+	override readonly refusals = { "4>hua": 22, "9>zhuo": 22, "6>nv1": 23, "7>nv1": 24, "8>": 27, "12>": 28 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			3,
@@ -50,8 +50,8 @@ export class Level4242 extends SpotTableFrame {
 			early: [loop("huai_ren", "idle3"), loop("nv1", "idle4"), say(18), wait(0.3)],
 		}),
 	});
-	protected follows = [this.remindsOf(["11"], "12", 29)];
-	protected closing = [
+	protected override follows = [this.remindsOf(["11"], "12", 29)];
+	protected override closing = [
 		once("huai_ren", "idle2"),
 		say(16),
 		loop("huai_ren", "flees"),
@@ -62,7 +62,7 @@ export class Level4242 extends SpotTableFrame {
 		loop("nv1", "idle4"),
 		wait(1),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** She makes room, and he is in the house. */
 	private comes() {

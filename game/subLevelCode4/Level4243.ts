@@ -4,9 +4,9 @@ import { loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cu
 
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {
-	protected intro = [say(1), wait(0.5), say(2)];
+	protected override intro = [say(1), wait(0.5), say(2)];
 	/** What she doesn't wear is for the room. */
-	readonly refusals = {
+	override readonly refusals = {
 		"5>men": 18,
 		"1>dui": 25,
 		"5>chuang": 26,
@@ -39,7 +39,7 @@ export class Level4243 extends SpotTableFrame {
 			],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		this.aside,
 		show("xinlang", "banlang"),
 		wear("xinniang", "mian_tiao"),
@@ -47,5 +47,5 @@ export class Level4243 extends SpotTableFrame {
 		loop("xinniang", "4243_14"),
 		say(17),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

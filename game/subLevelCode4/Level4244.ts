@@ -29,7 +29,7 @@ const NAMES = Array.from({ length: OTHERS }, (_, i) => `ren${OTHERS - i}`);
 
 /** Eight want to see the television, and a girl drives the others away, one after another, and at last herself. */
 export class Level4244 extends ItemTableFrame {
-	protected intro = [say(1), wait(0.8), say(2)];
+	protected override intro = [say(1), wait(0.8), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv1", {
 		zhizhuwang: right(3, "idle4244_2"),
 		fengshan: right(4, "idle4244_3", { effID: 14 }),
@@ -45,8 +45,8 @@ export class Level4244 extends ItemTableFrame {
 	});
 	/** To whom the last thing was brought. */
 	private chosen = "";
-	protected follows = [following(OTHERS, say(23))];
-	protected closing = [
+	protected override follows = [following(OTHERS, say(23))];
+	protected override closing = [
 		say(24),
 		loop("nv1", "flees"),
 		moveTo("nv1", 0.6, { x: 580 }),
@@ -58,25 +58,25 @@ export class Level4244 extends ItemTableFrame {
 		loop("nan", "4244_13"),
 		say(19),
 	];
-	protected revive = [];
+	protected override revive = [];
 
-	protected needsOf(row: string): Needs | undefined {
+	protected override needsOf(row: string): Needs | undefined {
 		const smells = this.given.has("xie") && !this.given.has("wazi");
 		return smells && row !== "wazi" ? ["wazi"] : super.needsOf(row);
 	}
 
 	/** Whoever has smelled the sock can think of nothing else. */
-	protected notYetOf(): number {
+	protected override notYetOf(): number {
 		return 21;
 	}
 
-	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+	override locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
 		this.chosen = (this.foremostUnder(item, NAMES) ?? nearest)?.name ?? "";
 		super.locigCommon(item, nearest, key, data);
 	}
 
 	/** After each of her ideas somebody has had enough: whoever it was meant for, or else the one farthest from her. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		const left = NAMES.filter((one) => this.thing(one)?.active);
 		const one = left.find((name) => name === this.chosen) ?? left[0];
 		return [loop(one, "flees"), moveTo(one, 0.6, { x: -560 }), hide(one)];

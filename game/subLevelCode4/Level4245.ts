@@ -43,8 +43,8 @@ const PARADE = [
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
 export class Level4245 extends ItemTableFrame {
-	protected keeps = true;
-	line = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
+	protected override keeps = true;
+	override line = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 	config = itemTable("", {
 		feiji: this.wears("feiji", 3),
 		huapeng: this.wears("huapeng", 4),
@@ -70,16 +70,16 @@ export class Level4245 extends ItemTableFrame {
 		"look at lunzi": remark(22),
 	});
 	/** He walks no runway himself, and a tool is no dress. */
-	readonly refusals = { "luosidao>": 23, nan: 24 };
-	protected intro = [say(1), say(2)];
+	override readonly refusals = { "luosidao>": 23, nan: 24 };
+	protected override intro = [say(1), say(2)];
 	/** The last dress is still a part of the scenery. */
-	protected follows = [
+	protected override follows = [
 		reminding(
 			9,
 			either(() => !this.given.has("luosidao"), [meanwhile(wait(2.5), say(25))]),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		unseen(
 			...PARADE.map(([who, x, y, scale]) => moveTo(who, 0, { x, y, scale })),
 			front(...PARADE.map(([who]) => who)),
@@ -89,11 +89,11 @@ export class Level4245 extends ItemTableFrame {
 		show("bao_guo"),
 		say(18),
 	];
-	protected loss = [loop("nan", "4245_14"), say(14)];
-	protected revive = [loop("nan", "idle")];
+	protected override loss = [loop("nan", "4245_14"), say(14)];
+	protected override revive = [loop("nan", "idle")];
 
 	/** The next one may be dressed while he still asks for her. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [meanwhile(say(2))];
 	}
 
@@ -118,7 +118,7 @@ export class Level4245 extends ItemTableFrame {
 	}
 
 	/** Whoever is dressed takes a place on the steps, for the last picture. */
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		const [x, y] = STEPS[this.count - 1];
 		return { to: { x, y, scale: 0.42 }, seconds: 1, goes: "walks", comes: "walks", stays: "idle" };
 	}

@@ -21,8 +21,8 @@ import {
 
 /** Five travellers show their luggage. Whoever is let through with one of the three things that are forbidden is gone with it. */
 export class Level4246 extends ItemTableFrame {
-	protected total = 0;
-	protected waits = false;
+	protected override total = 0;
+	protected override waits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			Array.from({ length: 15 }, (_, i) => [
@@ -51,7 +51,7 @@ export class Level4246 extends ItemTableFrame {
 			early: [moveTo("ke5", 0.5, { x: -800 }), wait(0.8), loop("nan1", "idle2"), say(17)],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		loop("nan1", "idle3"),
 		say(18),
 		moveAll(0.6, { nan1: { y: -425 }, "taken p3": { x: 190, y: 88, scale: 2 } }),
@@ -61,12 +61,12 @@ export class Level4246 extends ItemTableFrame {
 	];
 
 	/** Somebody is through with something forbidden: nothing can win the level any more. */
-	get isSpoilt(): boolean {
+	override get isSpoilt(): boolean {
 		return [1, 2, 3, 4].some((guest) => this.given.has(`fangxing${guest}`) && !this.isClean(guest));
 	}
 
 	/** The clock stops when nothing forbidden is left, and not only when the last one has gone. */
-	isStopTime(): void {
+	override isStopTime(): void {
 		if ([1, 2, 3, 4, 5].every((guest) => this.isClean(guest))) GameApp.eventManager.emit("stopTime");
 	}
 

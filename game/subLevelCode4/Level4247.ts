@@ -28,8 +28,8 @@ const AT_HAND = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "dia
 
 /** Ten guests stand between a bridegroom and his bride, and each wants to be talked into going. */
 export class Level4247 extends ItemTableFrame {
-	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
-	readonly refusals = { nan: 22, xin_niang: 23 };
+	override line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
+	override readonly refusals = { nan: 22, xin_niang: 23 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		shuitong: right(2, "sees"),
 		jiandao: right(3, "sees"),
@@ -52,13 +52,13 @@ export class Level4247 extends ItemTableFrame {
 		kou_dai: { answerId: 0, spineName: "nan", before: [hide("kou_dai")], speakId: 20 },
 		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, remark(24, { spineName: one })])),
 	});
-	protected follows = [
+	protected override follows = [
 		reminding(
 			AT_HAND,
 			either(() => this.count < 10, [meanwhile(say(21))]),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		front("nan"),
 		loop("nan", "walks"),
 		moveTo("nan", 0.6, { x: -60, y: -150, scale: 0.8 }),
@@ -71,7 +71,7 @@ export class Level4247 extends ItemTableFrame {
 		wait(1),
 	];
 	/** Nobody wants that coin a second time; what lies on the ground lies there again. */
-	protected revive = [either(() => this._otherNode?.name === "hongbao", [hide("Touch/hongbao")])];
+	protected override revive = [either(() => this._otherNode?.name === "hongbao", [hide("Touch/hongbao")])];
 
 	/** The wind takes it along. */
 	private blowsOff(wig: string): Cues {
@@ -87,7 +87,7 @@ export class Level4247 extends ItemTableFrame {
 	}
 
 	/** Whoever goes doesn't run into the bridegroom. */
-	protected leaves(): LineUp {
+	protected override leaves(): LineUp {
 		return { to: { x: 640 }, goes: "goes", comes: "walks", inFront: true };
 	}
 }

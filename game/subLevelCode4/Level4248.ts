@@ -16,9 +16,9 @@ import {
 
 /** A pillow fight behind the bed's curtains has lasted till morning, and the emperor is at the door. */
 export class Level4248 extends ItemTableFrame {
-	protected waits = false;
-	protected keeps = true;
-	protected intro = [meanwhile(hear(17)), say(1), wait(0.8), say(2)];
+	protected override waits = false;
+	protected override keeps = true;
+	protected override intro = [meanwhile(hear(17)), say(1), wait(0.8), say(2)];
 	/** Nobody can dress anybody through a curtain. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	private readonly flower = right(3, undefined, { answerId: 1, spineName: "hua_ping" });
@@ -57,8 +57,8 @@ export class Level4248 extends ItemTableFrame {
 			notYet: [19, 19, 25],
 		}),
 	});
-	protected follows = [this.remindsOf(["yifu", "maozi", "dizi"], "guozi", 26)];
-	protected closing = [
+	protected override follows = [this.remindsOf(["yifu", "maozi", "dizi"], "guozi", 26)];
+	protected override closing = [
 		wait(1),
 		turn("men"),
 		show("huang_shang"),

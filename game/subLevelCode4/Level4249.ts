@@ -32,15 +32,15 @@ export const NOT_MINE = 30;
 
 /** Twelve flat mates wait for their parcels; some for more than one. */
 export class Level4249 extends PropBarFrame {
-	protected introWaits = false;
+	protected override introWaits = false;
 	/** It doesn't stay before what the doors say. */
-	protected intro = [answer(1)];
+	protected override intro = [answer(1)];
 	/** A parcel is for one of them, however well it would suit another. */
-	readonly refusals = {
+	override readonly refusals = {
 		"8>nv9": 19,
 		...Object.fromEntries(FLATMATES.map((who, i) => [who, NOT_MINE + i])),
 	};
-	protected follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
+	protected override follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
 	config = {
 		1: item("按摩椅", 1, "", { skin: "yi_zi", before: [this.asksOn(1, 16)] }),
 		2: item("手术刀", 11, "idle2", { before: [show("nan")] }),
@@ -61,7 +61,7 @@ export class Level4249 extends PropBarFrame {
 	};
 
 	/** The last thing in the heap is for all of them. */
-	protected closing = [
+	protected override closing = [
 		say(14),
 		hide("parcels", "dots"),
 		show("courier", "emptied"),
@@ -76,14 +76,14 @@ export class Level4249 extends PropBarFrame {
 	}
 
 	/** Whoever has everything is ticked off, and no longer says what is the matter: there is room for other words. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		this.swap(`sign${id}`, `done${id}`);
 		this.perform([hide(`matter${id}`)]);
 	}
 
 	/** With two things that she holds, a flat mate uses both. */
-	protected actOf(entry: PropTableEntry): Cues {
+	protected override actOf(entry: PropTableEntry): Cues {
 		const held = Object.entries<PropTableEntry>(this.config).filter(
 			([key, { spineName, spineAnim }]) => spineName === entry.spineName && spineAnim && this.given.has(key),
 		);

@@ -18,10 +18,10 @@ const LADIES = 8;
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
 export class Level4250 extends ItemTableFrame {
-	protected keeps = true;
-	protected speakers = { nan: ["answers", "idle"] } as const;
-	line = Array.from({ length: LADIES }, (_, i) => `${i + 1}`);
-	readonly refusals = {
+	protected override keeps = true;
+	protected override speakers = { nan: ["answers", "idle"] } as const;
+	override line = Array.from({ length: LADIES }, (_, i) => `${i + 1}`);
+	override readonly refusals = {
 		nan: 20,
 		"yifu>": 21,
 		"caidao>": 23,
@@ -58,8 +58,8 @@ export class Level4250 extends ItemTableFrame {
 		zhuzi: remark(30),
 	});
 	/** The last of them would rather fly. */
-	protected readonly asksFor = { xiandan: 25 };
-	protected closing = [
+	protected override readonly asksFor = { xiandan: 25 };
+	protected override closing = [
 		hide("Touch/yifu"),
 		together(
 			[moveTo("nan", 0.6, { x: 110 })],
@@ -68,7 +68,7 @@ export class Level4250 extends ItemTableFrame {
 		saying("nan", "idle4250_12", 19),
 		loop("nan", "idle4250_12"),
 	];
-	protected revive = [];
+	protected override revive = [];
 	/** Who has taken the panda along. */
 	private rival = "";
 
@@ -79,7 +79,7 @@ export class Level4250 extends ItemTableFrame {
 	}
 
 	/** One of them flies away, one prefers the ox, and one the panda. */
-	protected leaves({ answerId }: ItemTableEntry): LineUp {
+	protected override leaves({ answerId }: ItemTableEntry): LineUp {
 		const { xiandan, niu, xiongmao } = this.config;
 		if (answerId === xiandan.answerId)
 			return {

@@ -25,7 +25,7 @@ import {
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {
-	readonly refusals = {
+	override readonly refusals = {
 		langwaipo: 17,
 		waipo: 18,
 		">cage": 18,
@@ -34,7 +34,7 @@ export class Level4251 extends ItemTableFrame {
 		">langwaipo": 21,
 		">girl": 22,
 	};
-	protected intro = [hearOut(13), wait(1), say(1)];
+	protected override intro = [hearOut(13), wait(1), say(1)];
 	config = itemTable("girl", {
 		pinggai: right(2, "idle4251_2"),
 		dengzhao: right(3, "idle4251_3"),
@@ -63,7 +63,7 @@ export class Level4251 extends ItemTableFrame {
 			],
 		}),
 	});
-	protected closing = [
+	protected override closing = [
 		wait(1),
 		loop("girl", "idle4251_12"),
 		loop("langwaipo", "diets"),
@@ -76,21 +76,21 @@ export class Level4251 extends ItemTableFrame {
 		start("girl", "4251_12"),
 		wait(1.8),
 	];
-	protected loss = [
+	protected override loss = [
 		wait(0.8),
 		moveTo("girl", 0.3, { x: -150 }),
 		loop("langwaipo", "idle4251_13"),
 		loop("girl", "idle4251_13"),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** Granny's own robe on her spoils the wolf's mood for good. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "langwaipo" && this.given.has("qipao") ? "idle4251_5" : super.idleOf(figure);
 	}
 
 	/** With every item the wolf likes the look of her less. */
-	protected sceneOf(entry: ItemTableEntry): Cues {
+	protected override sceneOf(entry: ItemTableEntry): Cues {
 		const disgust = [once("langwaipo", "shudders"), this.rest("langwaipo")];
 		return [...(entry.isLose ? [] : [meanwhile(...disgust)]), ...super.sceneOf(entry)];
 	}

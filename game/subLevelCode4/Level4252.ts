@@ -11,8 +11,8 @@ export const STEPS = Array.from({ length: 11 }, (_, i) => ({
 
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {
-	readonly slots = "daoju";
-	readonly refusals = { nv: 25 };
+	override readonly slots = "daoju";
+	override readonly refusals = { nv: 25 };
 	config = itemTable("nv", {
 		ludeng: this.step(2),
 		tieqiao: this.step(3),
@@ -32,18 +32,25 @@ export class Level4252 extends ItemTableFrame {
 		hongshu: losing(15, "4252_15", { warns: 27, effID: 17, slots: "" }),
 		mubang: losing(16, "4252_16", { warns: 28, slots: "" }),
 	});
-	protected intro = [loop("nv", "jumps"), say(1)];
-	protected readonly asksFor = { shouji: 24 };
-	protected closing = [loop("nv", "arrives"), show("nan"), say(20), sound("door"), turn("men"), say(21)];
+	protected override intro = [loop("nv", "jumps"), say(1)];
+	protected override readonly asksFor = { shouji: 24 };
+	protected override closing = [
+		loop("nv", "arrives"),
+		show("nan"),
+		say(20),
+		sound("door"),
+		turn("men"),
+		say(21),
+	];
 	/** Up with a start, and down to the pavement. */
-	protected loss = [
+	protected override loss = [
 		moveBy("nv", 0.2, { y: 60 }),
 		moveTo("nv", 0.45, { y: -262, scale: 1.1 }),
 		sound("boom"),
 		loop("nv", "down"),
 		wait(0.8),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	private step(line: number): ItemTableEntry {
 		return right(line, undefined, {

@@ -14,7 +14,7 @@ const CALLS_HER = ["shou", "daizi", "xianglian", "shouji2"];
  * changes places with him.
  */
 export class Level4253 extends ItemTableFrame {
-	readonly refusals = {
+	override readonly refusals = {
 		"tousha>hou1": 24,
 		"anquandai>hou1": 21,
 		"shouji2>hou1": 23,
@@ -57,7 +57,7 @@ export class Level4253 extends ItemTableFrame {
 		hou2: remark(33),
 		naiShou: right(13, "4253_12", { appears: 11, rest: "drives" }),
 	});
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		naima: [["naiShou", 26]],
 		hou1: [
 			["shou", 31],
@@ -66,10 +66,10 @@ export class Level4253 extends ItemTableFrame {
 			["naiShou", 27],
 		],
 	} as const;
-	protected readonly asksAtOnce = true;
-	protected intro = [];
-	protected follows = [following(CALLS_HER, show("naima"))];
-	protected closing = [
+	protected override readonly asksAtOnce = true;
+	protected override intro = [];
+	protected override follows = [following(CALLS_HER, show("naima"))];
+	protected override closing = [
 		sound("car"),
 		show("feng"),
 		loop("hou1", "off"),
@@ -78,7 +78,7 @@ export class Level4253 extends ItemTableFrame {
 		say(22),
 	];
 
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		const speakId = this.given.has("naima") ? FROM_BEHIND[row] : undefined;
 		return entry && speakId ? { ...entry, speakId, reply: undefined } : entry;
@@ -97,11 +97,11 @@ export class Level4253 extends ItemTableFrame {
 	}
 
 	/** What doesn't lie in the tray is hard to think of, and so are the hands. */
-	protected wishOf(somebody: string): number | undefined {
+	protected override wishOf(somebody: string): number | undefined {
 		return this.isNearlyOff || !this.given.has("shou") ? super.wishOf(somebody) : undefined;
 	}
 
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return figure === "hou1" && this.given.has("naima") ? "drives" : super.idleOf(figure);
 	}
 }

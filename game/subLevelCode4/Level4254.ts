@@ -42,14 +42,14 @@ export class Level4254 extends ItemTableFrame {
 	/** What the cat on the ledge does at this second. */
 	private pose = 1;
 	/** Each of them tells what he would be afraid of. */
-	readonly refusals = {
+	override readonly refusals = {
 		nv: 13,
 		...Object.fromEntries(WINDOWS.map((window) => [`chuizi${BY}${window}`, 17])),
 		"fenbi>nan6": 20,
 		"fenbi>sill6": 20,
 		...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])),
 	};
-	protected intro = [say(1, 15)];
+	protected override intro = [say(1, 15)];
 	/** When nearly all of them are gone, nothing has to be nailed up any more. */
 	private readonly isBesieged = () => this.count < 6;
 	config = itemTable("", {
@@ -89,27 +89,27 @@ export class Level4254 extends ItemTableFrame {
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});
-	protected closing = [hide("shrimp", "known6"), show("full dog"), loop("nv", "idle7"), say(11)];
+	protected override closing = [hide("shrimp", "known6"), show("full dog"), loop("nv", "idle7"), say(11)];
 	/** One of those who are still there sits down at her table. */
-	protected loss = [
+	protected override loss = [
 		now(() => {
 			const guest = FEARS.map((fear) => this.given.has(fear)).lastIndexOf(false) + 1;
 			return guest ? [hide(`nan${guest}`, "shrimp"), show(`guest${guest}`), say(20 + guest)] : [];
 		}),
 	];
 	/** Shut windows don't keep anybody away for long. */
-	protected follows = [following(FEARS, say(40))];
-	protected readonly asksFor = { fenbi: 16 };
+	protected override follows = [following(FEARS, say(40))];
+	protected override readonly asksFor = { fenbi: 16 };
 
 	/** The window cracks on which she hammers. */
-	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		return row === "chuizi" && target
 			? { ...entry, before: [sound("boom"), show(`crack ${nameOf(target)}`)] }
 			: entry;
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		this.every(1, () => {
 			this.pose = (this.pose % POSES) + 1;

@@ -42,7 +42,7 @@ const ENOUGH = 20;
 
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends ToolkitFrame {
-	protected closing = [
+	protected override closing = [
 		// The sign shows what the door has added.
 		wait(1),
 		hide("men1", "drag", "caller", "caller's case", "caller's limbs"),
@@ -52,7 +52,11 @@ export class Level4255 extends ToolkitFrame {
 		show("guest"),
 		say(10),
 	];
-	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), now(() => [say(this.goesToBed ? 11 : 9)])];
+	protected override loss = [
+		loop("drag", "ill"),
+		loop("bingren", "ill"),
+		now(() => [say(this.goesToBed ? 11 : 9)]),
+	];
 	/** The chance of getting well. */
 	livePecent = 0;
 	private falling: readonly string[] = [];
@@ -60,7 +64,7 @@ export class Level4255 extends ToolkitFrame {
 	/** Where he stood when the door came. */
 	private stood: number | null = null;
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.perform(this.intro, () => {
 			this.hideMask();
 			const harms = [1, 2, 3].map((i) => `${ArrayUtil.randomDaLuan(Object.keys(HARMS))[0]}${i}`);
@@ -94,10 +98,10 @@ export class Level4255 extends ToolkitFrame {
 	}
 
 	/** Where he is let go doesn't matter. */
-	protected notTaken(): void {}
+	protected override notTaken(): void {}
 
 	/** The patient stays on the screen, however far the finger goes. */
-	update(): void {
+	override update(): void {
 		const patient = this.thing("drag");
 		if (patient) patient.x = this.stood ?? Math.max(-EDGE, Math.min(EDGE, patient.x));
 	}

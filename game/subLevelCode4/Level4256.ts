@@ -5,9 +5,9 @@ import { hide, loop, moveBy, say, show, sound, unseen, wait } from "../scripts/f
 
 /** Two children are locked in with their homework, and make a rope out of ten things whenever their mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {
-	protected caught = 3;
-	protected hushes = 23;
-	readonly slots = "sheng";
+	protected override caught = 3;
+	protected override hushes = 23;
+	override readonly slots = "sheng";
 	config = itemTable("nan", {
 		muzhuo: this.secret(right(4, "4256_2")),
 		shuiguan: this.secret(right(5, "4256_3")),
@@ -22,20 +22,27 @@ export class Level4256 extends WatchedTableFrame {
 		dianxian: losing(14, "4256_12", { warns: 20, after: this.seen }),
 	});
 	/** She looks in once more, and turns the key. */
-	protected intro = [show("watcher"), wait(0.8), sound("latch"), wait(0.4), hide("watcher"), say(1, 2)];
-	protected closing = [
+	protected override intro = [
+		show("watcher"),
+		wait(0.8),
+		sound("latch"),
+		wait(0.4),
+		hide("watcher"),
+		say(1, 2),
+	];
+	protected override closing = [
 		unseen(hide("sheng", "nan", "nv", "watcher", "steps"), show("wai")),
 		moveBy("pilot", 0.8, { y: -80 }),
 		say(15),
 		loop("ma_ma", "greets"),
 		say(16),
 	];
-	protected readonly asksFor = { toufa: 24, siwa: 25 };
-	readonly refusals = { ">nv": 21, nv: 22, "dianxian>": 20 };
-	protected revive = [];
+	protected override readonly asksFor = { toufa: 24, siwa: 25 };
+	override readonly refusals = { ">nv": 21, nv: 22, "dianxian>": 20 };
+	protected override revive = [];
 
 	/** What their mother sees isn't tied to the rope any more. */
-	protected picture(row: string): Node | undefined {
+	protected override picture(row: string): Node | undefined {
 		return this.isWatched || row === "dianxian" ? undefined : super.picture(row);
 	}
 }

@@ -20,8 +20,8 @@ const climbed = (dug: number) => dug * 34 + (dug > 4 ? 38 : 0);
 /** A cook in the emperor's dungeon digs his way up and out, with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {
 	/** The next dig may begin as soon as he has climbed. */
-	protected waits = 1.6;
-	readonly refusals = { nv2: 18, "langan>nan1": 19, di: 20, shui: 20, ">langan": 21 };
+	protected override waits = 1.6;
+	override readonly refusals = { nv2: 18, "langan>nan1": 19, di: 20, shui: 20, ">langan": 21 };
 	config = itemTable("nan1", {
 		langan: right(3, undefined, { begins: [hide("di", "drops")], waits: true }),
 		lingpai: this.digs(4),
@@ -34,9 +34,9 @@ export class Level4257 extends ItemTableFrame {
 		kongwan: this.digs(11),
 		dengzi: this.digs(12),
 	});
-	protected intro = [say(1), unseen(hide("pic1")), say(2)];
-	protected closing = [unseen(hide("nan1", "nv2"), show("nan2", "outside")), say(13, 16)];
-	protected loss = [loop("nan1", "drowns"), moveTo("nan1", 0.5, { y: -350 }), say(15)];
+	protected override intro = [say(1), unseen(hide("pic1")), say(2)];
+	protected override closing = [unseen(hide("nan1", "nv2"), show("nan2", "outside")), say(13, 16)];
+	protected override loss = [loop("nan1", "drowns"), moveTo("nan1", 0.5, { y: -350 }), say(15)];
 
 	/** The tunnel grows. The fourth dig lets the water in, if nothing holds it back by then. */
 	private digs(line: number, more: ItemTableEntry = {}): ItemTableEntry {

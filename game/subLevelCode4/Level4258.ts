@@ -4,10 +4,10 @@ import { type Cues, hide, loop, once, say, show } from "../scripts/frames/shared
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {
-	protected progress = "naicha";
-	protected soundsFirst = true;
-	readonly refusals = { huanhuan: 20 };
-	protected readonly asksFor = { kaiguan: 23, zhenhuan: 24 };
+	protected override progress = "naicha";
+	protected override soundsFirst = true;
+	override readonly refusals = { huanhuan: 20 };
+	protected override readonly asksFor = { kaiguan: 23, zhenhuan: 24 };
 	config = itemTable("huangshang", {
 		chatou: right(3, "4258_4"),
 		kongtiao: right(4, "4258_5", { effID: 15 }),
@@ -24,7 +24,7 @@ export class Level4258 extends ItemTableFrame {
 		yanzhao: losing(13, "4258_14", { warns: 21 }),
 		naicha: remark(() => this.wishOverTea),
 	});
-	protected closing = [
+	protected override closing = [
 		...this.between(),
 		hide("naicha"),
 		loop("huanhuan", "4258_15"),
@@ -34,8 +34,13 @@ export class Level4258 extends ItemTableFrame {
 		loop("huangshang", "4258_15"),
 		say(17),
 	];
-	protected loss = [hide("naicha"), loop("huangshang", "drinks"), loop("huanhuan", "robbed"), say(19)];
-	protected revive = [];
+	protected override loss = [
+		hide("naicha"),
+		loop("huangshang", "drinks"),
+		loop("huanhuan", "robbed"),
+		say(19),
+	];
+	protected override revive = [];
 
 	/** Nothing that he could be given is left before the last sip. */
 	private get wishOverTea(): number {
@@ -44,7 +49,7 @@ export class Level4258 extends ItemTableFrame {
 	}
 
 	/** She drinks while he has his back to her. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [
 			loop("huangshang", "turned"),
 			hide("naicha"),

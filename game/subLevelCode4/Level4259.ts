@@ -32,9 +32,9 @@ export class Level4259 extends ItemTableFrame {
 		nan: remark(() => (this.lacksAppetite ? 21 : 20)),
 	});
 	/** What he has had too much of. */
-	readonly refusals = { ">bing_gan": 23, ">niu_nai": 23 };
-	protected readonly asksFor = { rou: 21 };
-	protected closing = [
+	override readonly refusals = { ">bing_gan": 23, ">niu_nai": 23 };
+	protected override readonly asksFor = { rou: 21 };
+	protected override closing = [
 		front("nan", "nv"),
 		moveBy("nan", 0.35, { y: 10 * STEP - FLOOR }),
 		sound("boom"),
@@ -50,8 +50,8 @@ export class Level4259 extends ItemTableFrame {
 		loop("nv", "4259_14"),
 		say(17),
 	];
-	protected loss = [say(16)];
-	protected revive = [];
+	protected override loss = [say(16)];
+	protected override revive = [];
 
 	/** Whatever is slippery is on him, and nobody pulls him: he must want to come. */
 	private get lacksAppetite(): boolean {

@@ -45,7 +45,7 @@ const PROOF = [...OFFICE, ...KITCHEN];
 
 /** A reporter looks for proof in the office of a famous soup, and in its kitchen, is caught, and has to get out by the window. */
 export class Level4260 extends ItemTableFrame {
-	protected total = 7;
+	protected override total = 7;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		zhao_pai: { ...does(say(25)), stays: true },
 		// She may take a picture of it, but it proves nothing.
@@ -82,8 +82,8 @@ export class Level4260 extends ItemTableFrame {
 		},
 		boli: { answerId: 0, stays: true, needs: ["nv"], before: [now(() => this.hit())] },
 	});
-	protected intro = [say(1), say(2), say(3)];
-	protected follows = [
+	protected override intro = [say(1), say(2), say(3)];
+	protected override follows = [
 		this.sendsTo(27, OFFICE),
 		this.sendsTo(28, KITCHEN),
 		following(
@@ -114,7 +114,7 @@ export class Level4260 extends ItemTableFrame {
 			),
 		),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("cracks"),
 		loop("chuanghu", "broken"),
 		wait(0.6),
@@ -129,15 +129,15 @@ export class Level4260 extends ItemTableFrame {
 		loop("laoban", "begs"),
 		say(21),
 	];
-	protected loss = [loop("laoban", "4260_17"), say(22)];
+	protected override loss = [loop("laoban", "4260_17"), say(22)];
 	/** She still wants to be gone. */
-	protected revive = [loop("laoban", "idle"), meanwhile(say(15))];
+	protected override revive = [loop("laoban", "idle"), meanwhile(say(15))];
 	private hits = 0;
 	/** How much proof she has. */
 	private kept = 0;
 
 	/** She takes a picture of whatever her camera is brought to. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
 		return key === "xiang_ji" && taker ? nameOf(taker) : super.rowOf(key, taker, data);
 	}
 

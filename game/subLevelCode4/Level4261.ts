@@ -37,7 +37,7 @@ export class Level4261 extends WarmingFrame {
 		"jiandao>chuanghu": { ...this.cuts("shu_zhi"), needs: ["chuanghu"], notYet: 25 },
 		"jiandao>huaping": this.cuts("huaping"),
 	});
-	readonly refusals = {
+	override readonly refusals = {
 		">mantou": 27,
 		">huaping": 29,
 		"eruanshi1>mantou": 27,
@@ -45,8 +45,8 @@ export class Level4261 extends WarmingFrame {
 		">eruanshi1": 26,
 		">eruanshi2": 26,
 	};
-	protected intro = [hear(5), wait(0.5), say(1)];
-	protected closing = [
+	protected override intro = [hear(5), wait(0.5), say(1)];
+	protected override closing = [
 		// It would lie before what covers him.
 		hide("Touch/eruanshi2"),
 		say(4),
@@ -61,7 +61,7 @@ export class Level4261 extends WarmingFrame {
 		loop("nan", "shouts"),
 		say(24),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	private covers(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "4261_2", { effID: 7, ...more });

@@ -20,9 +20,9 @@ const FROST = 50;
 /** Seven girls sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
 	/** They all sit in one blanket. */
-	protected stepsForward = false;
-	protected progress = "wenduji";
-	protected intro = [hear(10), answer(1)];
+	protected override stepsForward = false;
+	protected override progress = "wenduji";
+	protected override intro = [hear(10), answer(1)];
 	config = itemTable("", {
 		zhuantou: this.warms("nv1", 2),
 		tuoba: this.warms("nv2", 3),
@@ -34,7 +34,7 @@ export class Level4262 extends ItemTableFrame {
 		zhuozi: this.warms("nv7", 7),
 		shu: right(8, "4262_10", { spineName: "men", reply: 30 }),
 	});
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		nv1: [["zhuantou", 21]],
 		nv2: [["tuoba", 22]],
 		nv3: [["gua", 23]],
@@ -43,10 +43,10 @@ export class Level4262 extends ItemTableFrame {
 		nv6: [["zi", 26]],
 		nv7: [["zhuozi", 27]],
 	} as const;
-	readonly refusals = { "shu>": 28 };
-	protected readonly asksFor = { shu: 29 };
+	override readonly refusals = { "shu>": 28 };
+	protected override readonly asksFor = { shu: 29 };
 	/** The hut has been booked by somebody else. */
-	protected closing = [
+	protected override closing = [
 		wait(0.4),
 		sound("knock"),
 		wait(0.8),
@@ -64,7 +64,7 @@ export class Level4262 extends ItemTableFrame {
 	}
 
 	/** Whoever has what she wants thinks of it no longer, and the cold gives way. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		this.perform([hide(`xiang_fa/${id}`), thaw(this.count / this.total, FROST)]);
 	}

@@ -14,8 +14,8 @@ const MIST = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
 
 /** Three men want to see the beauty behind a pane that is all steamed up; one of them has told his wife that he works late. */
 export class Level4263 extends ItemTableFrame {
-	protected intro = [say(1, 2)];
-	readonly refusals = { nan2: 18, nan3: 18 };
+	protected override intro = [say(1, 2)];
+	override readonly refusals = { nan2: 18, nan3: 18 };
 	config = itemTable("nan1", {
 		xichenqi: this.clears(3),
 		yangqipin: this.clears(4),
@@ -35,8 +35,8 @@ export class Level4263 extends ItemTableFrame {
 		glass: remark(23, { when: () => this.count < 7 }),
 		choufengji: losing(13, "4263_13", { reply: 26, warns: 21, before: [show("baoan"), hide("nan2")] }),
 	});
-	protected follows = [following(7, say(17))];
-	protected closing = [
+	protected override follows = [following(7, say(17))];
+	protected override closing = [
 		loop("nv1", "4263_14"),
 		say(14),
 		loop("nan1", "4263_17"),

@@ -21,7 +21,7 @@ const jolt = together(
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
 export class Level4264 extends ItemTableFrame {
-	protected intro = [hear(1), say(2)];
+	protected override intro = [hear(1), say(2)];
 	config = itemTable("nan", {
 		guantou: right(3, "4264_3", { effID: 15 }),
 		zhen: right(4, "4264_4"),
@@ -42,9 +42,9 @@ export class Level4264 extends ItemTableFrame {
 		blanket: remark(29),
 		pillow: remark(30),
 	});
-	readonly refusals = { "juanzhi>nan": 27, "fancai>nv": 24, nv: [21, 22] };
-	protected readonly asksFor = { deng: 28 };
-	protected closing = [
+	override readonly refusals = { "juanzhi>nan": 27, "fancai>nv": 24, nv: [21, 22] };
+	protected override readonly asksFor = { deng: 28 };
+	protected override closing = [
 		hide("hu_lu"),
 		loop("hua", "hangs"),
 		wait(1.2),
@@ -55,5 +55,5 @@ export class Level4264 extends ItemTableFrame {
 		show("gou"),
 		say(19),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -16,7 +16,7 @@ export class Level4265 extends ItemTableFrame {
 		qiqiu: this.stirs(18),
 		bianzi: this.stirs(20),
 	});
-	protected closing = [
+	protected override closing = [
 		wait(0.5),
 		moveTo("nv", 0.3, { x: 20 }),
 		loop("nan2", "go"),

@@ -19,8 +19,8 @@ export class Level4266 extends WarmingFrame {
 		"jiandao>baoxianmo": tool(hear(21), turn("baoxianmo")),
 		"jiandao>mao": { ...tool(hear(21), loop("mao", "shorn")), needs: ["maoyifu"], notYet: 22 },
 	});
-	readonly refusals = { "jiandao>nv1": 23 };
-	protected closing = [
+	override readonly refusals = { "jiandao>nv1": 23 };
+	protected override closing = [
 		loop("nv1", "idle2"),
 		say(3),
 		hide("heatLabel"),

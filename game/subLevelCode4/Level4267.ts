@@ -15,9 +15,9 @@ import {
 
 /** Eight students freeze in their beds, and warm up with all that a dormitory forbids. */
 export class Level4267 extends ItemTableFrame {
-	protected keeps = true;
-	protected stepsForward = false;
-	protected progress = "wenduji";
+	protected override keeps = true;
+	protected override stepsForward = false;
+	protected override progress = "wenduji";
 	config = itemTable("", {
 		yifu: right(2, "idle2", { spineName: "nv1", skin: "yifu" }),
 		zazhi: this.warms("nv2", 3),
@@ -34,7 +34,7 @@ export class Level4267 extends ItemTableFrame {
 		kongtiao: right(undefined, undefined, { spineName: "kongtiao", effID: 11, begins: [turn("feng")] }),
 		redekuai: this.warms("nv8", 9),
 	});
-	protected readonly lacks = {
+	protected override readonly lacks = {
 		nv1: [["yifu", 21]],
 		nv2: [["zazhi", 22]],
 		nv3: [["niao", 23]],
@@ -45,7 +45,7 @@ export class Level4267 extends ItemTableFrame {
 		nv8: [["redekuai", 28]],
 	} as const;
 	/** All of it together is too much for the fuse. */
-	protected closing = [
+	protected override closing = [
 		sound("electric"),
 		hide("glows", "feng"),
 		show("hei"),
@@ -60,7 +60,7 @@ export class Level4267 extends ItemTableFrame {
 	];
 
 	/** Each answer leaves the room in a warmer light. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		this.perform([meanwhile(moveTo("nuan", 0.5, { opacity: 5 * this.count }))]);
 	}

@@ -16,7 +16,7 @@ import {
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
-	protected intro = [hear(23), say(1, 2)];
+	protected override intro = [hear(23), say(1, 2)];
 	config = itemTable("nv", {
 		zhanglang: right(3, "idle4268_3", {
 			begins: [show("roach")],
@@ -46,9 +46,9 @@ export class Level4268 extends ItemTableFrame {
 		}),
 		guan_cai: remark(30),
 	});
-	readonly refusals = { "jingzi>nan": 28, nan: 27 };
-	protected readonly asksFor = { chuang: 31, "jingzi>gou_zi": 32 };
-	protected closing = [
+	override readonly refusals = { "jingzi>nan": 28, nan: 27 };
+	protected override readonly asksFor = { chuang: 31, "jingzi>gou_zi": 32 };
+	protected override closing = [
 		hear(24),
 		loop("nv", "idle4268_12"),
 		say(21),
@@ -56,6 +56,6 @@ export class Level4268 extends ItemTableFrame {
 		loop("nan", "idle4268_12"),
 		say(22),
 	];
-	protected loss = [loop("nv", "hungry"), moveTo("nv", 0.8, { x: 10 }), hear(25), say(20)];
-	protected revive = [];
+	protected override loss = [loop("nv", "hungry"), moveTo("nv", 0.8, { x: 10 }), hear(25), say(20)];
+	protected override revive = [];
 }

@@ -4,7 +4,7 @@ import { hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/sh
 
 /** Seven students of one room want a photograph together, and none of them is ready for it. */
 export class Level4269 extends SpotTableFrame {
-	protected intro = [];
+	protected override intro = [];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		1: right(1, "idle2", { spineName: "nv1", skin: "combed" }),
 		2: right(2, "idle2", { spineName: "nv2" }),
@@ -17,7 +17,7 @@ export class Level4269 extends SpotTableFrame {
 		8: right(7, "idle2", { spineName: "nv7" }),
 		nv4: does(hide("leg"), loop("nv4", "stands"), moveTo("nv4", 0.5, { x: -30 })),
 	});
-	protected closing = [
+	protected override closing = [
 		say(8),
 		sound("camera"),
 		show("shan"),

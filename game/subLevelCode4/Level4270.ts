@@ -25,9 +25,12 @@ export class Level4270 extends ItemTableFrame {
 		hanbao: losing(12, "4270_12", { warns: 26 }),
 	});
 	/** Who is to wear them isn't seen at first sight. */
-	protected follows = [this.remindsOf(7, "xie", 22), this.remindsOf(["xie", "shuitong", "laji"], "wazi", 24)];
-	readonly refusals = { "hanbao>nv": 20, nv: 21, fridge: 27 };
-	protected closing = [
+	protected override follows = [
+		this.remindsOf(7, "xie", 22),
+		this.remindsOf(["xie", "shuitong", "laji"], "wazi", 24),
+	];
+	override readonly refusals = { "hanbao>nv": 20, nv: 21, fridge: 27 };
+	protected override closing = [
 		hear(16),
 		loop("nan", "peeps"),
 		say(13),
@@ -43,11 +46,11 @@ export class Level4270 extends ItemTableFrame {
 		say(19),
 		loop("nv", "caught"),
 	];
-	protected loss = [hear(15), loop("nan", "full"), say(18)];
-	protected revive = [];
+	protected override loss = [hear(15), loop("nan", "full"), say(18)];
+	protected override revive = [];
 
 	/** She holds out a foot for what she could put on. */
-	holdCall(event: TouchLike, data: string): void {
+	override holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
 		if (this.isDecided || !["xie", "wazi"].includes(touchedNode(event)?.name ?? "")) return;
 		this.perform([loop("nv", data === "0" ? "holds out a foot" : this.idleOf("nv"))]);

@@ -20,9 +20,9 @@ const COAXING = ["huluobo", "chashui", "siliao", "shanzi", "renshen", "muma", "h
 
 /** The horse won't run, and the race has begun. In the end its driver does the running. */
 export class Level4271 extends ItemTableFrame {
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	/** Now only somebody else can run. */
-	protected follows = [reminding(8, meanwhile(say(34)))];
+	protected override follows = [reminding(8, meanwhile(say(34)))];
 	config = itemTable("ma", {
 		bianzi: right(4, "4271_3", { effID: 24 }),
 		huluobo: right(5, "4271_4", { effID: 20 }),
@@ -67,9 +67,9 @@ export class Level4271 extends ItemTableFrame {
 			begins: [loop("nan", "kicked")],
 		}),
 	});
-	protected readonly asksFor = { "hongshu>nanPao": 33 };
-	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30 };
-	protected closing = [
+	protected override readonly asksFor = { "hongshu>nanPao": 33 };
+	override readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30 };
+	protected override closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),
 		show("nv"),
@@ -81,11 +81,11 @@ export class Level4271 extends ItemTableFrame {
 		loop("nanPao", "4271_17"),
 		say(19),
 	];
-	protected loss = [say(17)];
-	protected revive = [];
+	protected override loss = [say(17)];
+	protected override revive = [];
 
 	/** The judge has his fun with each attempt. */
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [start("huang", "laughs", "idle")];
 	}
 }

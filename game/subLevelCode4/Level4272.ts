@@ -49,8 +49,8 @@ export class Level4272 extends ItemTableFrame {
 		}),
 	});
 	/** The first one makes him want everything else. */
-	protected follows = [following(["fangliang"], meanwhile(say(31)))];
-	protected intro = [
+	protected override follows = [following(["fangliang"], meanwhile(say(31)))];
+	protected override intro = [
 		say(1),
 		meanwhile(
 			loop("nv", "warns"),
@@ -58,8 +58,8 @@ export class Level4272 extends ItemTableFrame {
 			either(() => !this.given.size && !this.isDecided, [loop("nv", "idle")]),
 		),
 	];
-	readonly refusals = { "yingwu>": 33, "hongshu>": 34, nv: 26, nan2: 27, fang_lun: 28 };
-	protected closing = [
+	override readonly refusals = { "yingwu>": 33, "hongshu>": 34, nv: 26, nan2: 27, fang_lun: 28 };
+	protected override closing = [
 		...CHEERED,
 		say(20, 23),
 		show("wan"),
@@ -73,11 +73,11 @@ export class Level4272 extends ItemTableFrame {
 		loop("nan1", "washes"),
 		say(24),
 	];
-	protected loss = [loop("nan1", "fails"), loop("nan2", "fails")];
-	protected revive = [];
+	protected override loss = [loop("nan1", "fails"), loop("nan2", "fails")];
+	protected override revive = [];
 
 	/** Nobody pushes the cart any more. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return this.given.has("fangliang") ? "idle2" : super.idleOf(figure);
 	}
 

@@ -20,7 +20,7 @@ const LADIES = Array.from({ length: 9 }, (_, i) => `nv${i}`);
 export class Level4273 extends ItemTableFrame {
 	/** In which order they go: any of them may be the last. */
 	private readonly leaving = ArrayUtil.randomDaLuan(LADIES);
-	readonly refusals = Object.fromEntries(["nan", ...LADIES].map((name) => [name, 14]));
+	override readonly refusals = Object.fromEntries(["nan", ...LADIES].map((name) => [name, 14]));
 	config = itemTable("nan", {
 		mao: this.tests(2, undefined, "fears", { begins: [show("cat")] }),
 		bailing: this.tests(3, "sings"),
@@ -32,7 +32,7 @@ export class Level4273 extends ItemTableFrame {
 		shoupa: this.tests(9, "waves", "sneezes", { appears: ["yifu"] }),
 		waitao: { answerId: 0, speakId: 13, before: LADIES.map((name) => wear(name, "waitao")) },
 	});
-	protected closing = [
+	protected override closing = [
 		now(() => {
 			const last = this.leaving[8];
 			return [

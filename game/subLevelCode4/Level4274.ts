@@ -3,10 +3,10 @@ import { hide, loop, moveTo, say, show, showOnly, swap, unseen, wait } from "../
 
 /** The emperor buys his breakfast himself: left or right, five times. */
 export class Level4274 extends SelectPanelFrame {
-	protected total = 5;
-	protected select = { stays: true };
-	protected asksFirst = true;
-	protected listeners = ["nan"];
+	protected override total = 5;
+	protected override select = { stays: true };
+	protected override asksFirst = true;
+	protected override listeners = ["nan"];
 	json = [
 		stall(1, 0),
 		stall(2, 1),
@@ -30,15 +30,15 @@ export class Level4274 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected intro = [loop("nan", "points"), say(1)];
-	protected closing = [
+	protected override intro = [loop("nan", "points"), say(1)];
+	protected override closing = [
 		moveTo("nan", 0.3, { x: -50 }),
 		loop("gong", "4136_14"),
 		say(63),
 		loop("nan", "4136_14"),
 		say(64),
 	];
-	protected loss = [loop("nan", "4136_12")];
+	protected override loss = [loop("nan", "4136_12")];
 }
 /** A stall, "pic" and its number, and which of its two things is right: 0 the left one. */
 function stall(number: number, right: 0 | 1 | null): SelectQuestion {

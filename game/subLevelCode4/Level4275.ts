@@ -43,8 +43,8 @@ const KNOCKS = 5;
 
 /** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
 export class Level4275 extends ItemTableFrame {
-	protected waits = false;
-	protected keeps = true;
+	protected override waits = false;
+	protected override keeps = true;
 	private coins = 0;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		door: does(loop("door", "idle2"), show("girl"), say(2)),
@@ -95,9 +95,9 @@ export class Level4275 extends ItemTableFrame {
 			]),
 		),
 	});
-	protected intro = [wait(1.5), sound("knock"), meanwhile(say(1))];
-	readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
-	protected closing = [
+	protected override intro = [wait(1.5), sound("knock"), meanwhile(say(1))];
+	override readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
+	protected override closing = [
 		loop("nv1", "4275_20"),
 		moveTo("zhuozi", 0.6, { x: -70, y: -512, scale: 1 }),
 		moveTo("lu", 0.6, { x: 288, y: -478, scale: 1 }),
@@ -106,9 +106,9 @@ export class Level4275 extends ItemTableFrame {
 		loop("yeye", "4275_21"),
 		say(16),
 	];
-	protected loss = [say(17), loop("girl", "4275_8"), say(9)];
+	protected override loss = [say(17), loop("girl", "4275_8"), say(9)];
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		this.every(KNOCKS, () => this.isHeard());
 	}
@@ -130,7 +130,7 @@ export class Level4275 extends ItemTableFrame {
 	}
 
 	/** Whether a coin is spent on themselves. */
-	ruins(row: string): boolean {
+	override ruins(row: string): boolean {
 		return /^qian\d/.test(row) && !row.endsWith("girl");
 	}
 

@@ -5,7 +5,7 @@ import { hear, hide, loop, meanwhile, moveTo, now, say, show, turn } from "../sc
 /** It is colder in her room than outside, and nearly all that warms her needs a socket. */
 export class Level4276 extends WarmingFrame {
 	protected readonly coldest = -4;
-	protected readonly warmsBy = 3;
+	protected override readonly warmsBy = 3;
 	config = itemTable("nv", {
 		chuanglian: does(hear(13), hide("drawn"), turn("chuanglian"), meanwhile(say(19))),
 		// It stands before the sun.
@@ -29,12 +29,12 @@ export class Level4276 extends WarmingFrame {
 		chatou: right(11, "idle12", { begins: [show("nuanjiao")] }),
 	});
 	/** In her coat, or with half of it all, she trembles no more. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		if (figure !== "nv") return super.idleOf(figure);
 		return this.count > 4 || this.given.has("yifu") ? "recovers" : "idle";
 	}
 
-	protected closing = [
+	protected override closing = [
 		loop("nv", "warm"),
 		say(12),
 		loop("nv", "reads"),

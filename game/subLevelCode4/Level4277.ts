@@ -4,7 +4,7 @@ import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cue
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
-	readonly refusals = {
+	override readonly refusals = {
 		"doufu>nan": 20,
 		"shaozi>nan": 20,
 		"shuihu>nan": 20,
@@ -36,8 +36,8 @@ export class Level4277 extends ItemTableFrame {
 		"shuihu>flames": remark(23),
 	});
 	/** Whatever is missing at last, he says what he still suffers from. */
-	protected readonly asksFor = { meihua: 25, nv: 26, maozi: 27, yifu: 28, men: 29 };
-	protected closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
-	protected loss = [sound("fire")];
-	protected revive = [];
+	protected override readonly asksFor = { meihua: 25, nv: 26, maozi: 27, yifu: 28, men: 29 };
+	protected override closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
+	protected override loss = [sound("fire")];
+	protected override revive = [];
 }

@@ -21,8 +21,8 @@ import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** A bandit has shut her in, and sleeps behind the bars: whatever she finds is heaped up above his door. */
 export class Level4278 extends ItemTableFrame {
-	readonly slots = "dui";
-	refusals: Refusals = {
+	override readonly slots = "dui";
+	override refusals: Refusals = {
 		daitu: 20,
 		">langan": 23,
 		"langan>": 23,
@@ -31,7 +31,7 @@ export class Level4278 extends ItemTableFrame {
 		"toufa>": 26,
 		">nv": 24,
 	};
-	protected readonly asksFor = { siwa: 27 };
+	protected override readonly asksFor = { siwa: 27 };
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),
 		gunzi: right(4, "4278_4"),
@@ -51,7 +51,7 @@ export class Level4278 extends ItemTableFrame {
 		langan: losing(undefined, undefined, { warns: 23, before: [sound("hit")] }),
 		zhi: losing(14, "4278_14", { warns: 22 }),
 	});
-	protected closing = [
+	protected override closing = [
 		say(15),
 		loop("daitu", "wakes"),
 		hide("zhalan", "Touch/langan"),
@@ -75,7 +75,7 @@ export class Level4278 extends ItemTableFrame {
 		say(18),
 	];
 	/** She has given all that she wears, but for her shoes. */
-	protected follows = [
+	protected override follows = [
 		following(
 			["yanzhao", "shenzi", "toufa", "xianglian", "siwa"],
 			run(() => {
@@ -83,8 +83,8 @@ export class Level4278 extends ItemTableFrame {
 			}),
 		),
 	];
-	protected loss = [wait(0.3), loop("daitu", "wakes"), say(2)];
-	protected revive = [];
+	protected override loss = [wait(0.3), loop("daitu", "wakes"), say(2)];
+	protected override revive = [];
 
 	/** What he has on him doesn't lie at his feet. */
 	private takesDown(...rows: readonly string[]): Cue {

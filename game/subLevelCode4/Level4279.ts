@@ -40,9 +40,9 @@ export class Level4279 extends ItemTableFrame {
 		// The cat has hung on to him all the time.
 		dizi: this.grows(4, { begins: [moveBy("mao", 0.5, { x: 90, y: -60 }), hide("mao")] }),
 	});
-	protected readonly asksFor = { nan: 23 };
-	protected intro = [say(1, 2)];
-	protected closing = [
+	protected override readonly asksFor = { nan: 23 };
+	protected override intro = [say(1, 2)];
+	protected override closing = [
 		sound("boom"),
 		loop("nan", "4279_5"),
 		say(5),

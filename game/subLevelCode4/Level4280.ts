@@ -5,8 +5,8 @@ const GUESTS = Array.from({ length: 30 }, (_, i) => `found${i}`);
 
 /** The party is over, and thirty guests still hide about. Whoever is tapped says good night and goes: for a while. */
 export class Level4280 extends PartingFrame {
-	protected readonly intro = [say(1)];
-	protected readonly closing = [
+	protected override readonly intro = [say(1)];
+	protected override readonly closing = [
 		wait(1),
 		say(32),
 		sound("door"),

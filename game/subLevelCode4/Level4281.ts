@@ -32,8 +32,8 @@ const AIR: Readonly<Record<string, string>> = { huangshang: "heat", huanhuan: "f
 
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {
-	protected introWaits = false;
-	protected keeps = false;
+	protected override introWaits = false;
+	protected override keeps = false;
 	config = {
 		...itemTable("", {
 			// The box is full of paper.
@@ -100,8 +100,8 @@ export class Level4281 extends PropBarFrame {
 		}),
 	};
 	/** Her breath is seen until it is used. */
-	protected asksFor = { zui: 48 };
-	readonly refusals = {
+	protected override asksFor = { zui: 48 };
+	override readonly refusals = {
 		...Object.fromEntries(["8", "9", "10", "12"].map((warm) => [`${warm}>huangshang`, 61])),
 		...Object.fromEntries(["1", "3", "4", "5"].map((cold) => [`${cold}>huanhuan`, 62])),
 		"11>huangshang": 63,
@@ -111,9 +111,9 @@ export class Level4281 extends PropBarFrame {
 		">chin": 49,
 		">bei": 49,
 	};
-	protected intro = [say(1, 20)];
-	protected loss = [loop("huanhuan", "wakes")];
-	protected closing = [
+	protected override intro = [say(1, 20)];
+	protected override loss = [loop("huanhuan", "wakes")];
+	protected override closing = [
 		wait(0.8),
 		inTheDark(
 			show("zhentou", "gai"),
@@ -147,7 +147,7 @@ export class Level4281 extends PropBarFrame {
 	}
 
 	/** The air clears little by little round whoever feels better. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		for (const [who, air] of Object.entries(AIR)) {
 			const opacity = 255 * Math.max(0, 1 - this.comfortsOf(who) / ENOUGH);
@@ -160,7 +160,7 @@ export class Level4281 extends PropBarFrame {
 	}
 
 	/** They feel better and better. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		if (!(figure in COMFORTS)) return super.idleOf(figure);
 		const comforts = this.comfortsOf(figure);
 		if (comforts < 3) return "idle";

@@ -35,9 +35,9 @@ const SPECIAL: Readonly<Record<string, ItemTableEntry>> = {
 
 /** A lady of the palace and a run-down courtyard: she is sent to each of seventeen chores, and looks more and more like it. */
 export class Level4282 extends SpotTableFrame {
-	protected introWaits = true;
-	protected progress = "nv";
-	readonly refusals = { nv4: 28, deng: 29, wu_ding: 30, ">": 27 };
+	protected override introWaits = true;
+	protected override progress = "nv";
+	override readonly refusals = { nv4: 28, deng: 29, wu_ding: 30, ">": 27 };
 	/** The other lady steps aside, off the firewood. */
 	private readonly givesWay = does(moveTo("nv4", 0.8, { x: -285, y: -440 }), say(25));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -53,14 +53,14 @@ export class Level4282 extends SpotTableFrame {
 		"nv>nv4": this.asWellAs("nv4", this.givesWay),
 	});
 	/** Something is wrong under her feet, too. */
-	protected follows = [
+	protected override follows = [
 		...[5, 10, PLACES.length - 2].map((chores) => this.remindsOf(chores, "nv4", 26)),
 		this.remindsOf(BEGUN, "saodi 2", 31),
 		this.remindsOf(BEGUN, "gunzi 2", 32),
 	];
 	/** What is half done looks finished. */
-	protected readonly asksFor = { "saodi 2": 31, "gunzi 2": 32 };
-	protected closing = [
+	protected override readonly asksFor = { "saodi 2": 31, "gunzi 2": 32 };
+	protected override closing = [
 		wait(0.4),
 		say(19),
 		// There has to be room for her to fall.
@@ -71,7 +71,7 @@ export class Level4282 extends SpotTableFrame {
 	];
 
 	/** A press on whatever is to be done sends her there as well. */
-	pressedInVain(seen: Node): void {
+	override pressedInVain(seen: Node): void {
 		const place = this.targetOf(seen);
 		if (this.isInputOpen && this.takes("nv", place)) this.locigCommon(null, place, "nv");
 		else super.pressedInVain(seen);

@@ -7,7 +7,7 @@ const ELSEWHERE = ["huoji", "chuanglian"];
 
 /** A woman lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {
-	protected progress = "wenduji";
+	protected override progress = "wenduji";
 	config = itemTable("nv", {
 		linyu: right(2, "idle4283_3", { notYet: 23, effID: 15 }),
 		chuifeng: right(3, "idle4283_4", { notYet: 23, effID: 16 }),
@@ -45,20 +45,20 @@ export class Level4283 extends ItemTableFrame {
 	});
 
 	/** Once the wood lies there, it is lit before anything else gets into the tub. */
-	protected needsOf(row: string): Needs | undefined {
+	protected override needsOf(row: string): Needs | undefined {
 		const isStacked = this.given.has("muchai") && !this.given.has("huoji");
 		return isStacked && !ELSEWHERE.includes(row) ? ["huoji"] : super.needsOf(row);
 	}
 
 	/** The warmer the water, the less she shivers. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		if (figure !== "nv" || this.count < 3) return super.idleOf(figure);
 		return this.count < 8 ? "chilly" : "warm";
 	}
 
 	/** The last thing is out of the tray, and it is no thing of hers. */
-	protected readonly asksFor = { chuanglian: 24 };
-	protected closing = [
+	protected override readonly asksFor = { chuanglian: 24 };
+	protected override closing = [
 		// Its neck ends where the tray was.
 		hide("huo_miao", landingOf("penhuo")),
 		moveBy("nan", 0.3, { x: -30 }),

@@ -17,7 +17,7 @@ import {
 export class Level4284 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 0, y: -20 };
-	protected waits = true;
+	protected override waits = true;
 	config = itemTable("nv", {
 		siwa: this.piece(2),
 		yifu: this.piece(3, { from: { figure: "nan", wears: "yifu" } }),
@@ -40,12 +40,12 @@ export class Level4284 extends WayFrame {
 		socket: remark(16),
 		nv: remark(17),
 	});
-	protected follows = [
+	protected override follows = [
 		// Nobody looks at what a bird carries.
 		this.remindsOf(8, "shuzhi", 19),
 		following(9, say(18)),
 	];
-	protected closing = [
+	protected override closing = [
 		hear(13),
 		moveTo("nv", 0.5, { y: -215 }),
 		hide("nv/bar"),

@@ -3,9 +3,9 @@ import { hide, loop, moveBy, say, show, together, turn, wait } from "../scripts/
 
 /** The bride's sedan chair is too heavy: fifteen others have got in. */
 export class Level4285 extends PartingFrame {
-	protected readonly intro = [say(1)];
+	protected override readonly intro = [say(1)];
 	/** It can be lifted at last, but for its floor: the bride walks along. */
-	protected readonly closing = [
+	protected override readonly closing = [
 		turn("pole"),
 		hide("rope"),
 		together(

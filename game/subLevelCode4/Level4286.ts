@@ -5,10 +5,10 @@ import { hide, loop, moveBy, say, show, sound, wait, wear } from "../scripts/fra
 /** A photograph in the old days: the whole court has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
 	/** Half of them stand on a podium. */
-	protected stepsForward = false;
+	protected override stepsForward = false;
 	/** There are many of them, and little time: whoever is asked tells his wish. */
-	protected readonly asksAtOnce = true;
-	protected readonly lacks = {
+	protected override readonly asksAtOnce = true;
+	protected override readonly lacks = {
 		nv1: [["anshou", 21]],
 		nan1: [["tou", 22]],
 		nv2: [
@@ -35,7 +35,7 @@ export class Level4286 extends ItemTableFrame {
 		],
 	} as const;
 	/** Old people first. */
-	readonly refusals = { "anshou>nan2": 37 };
+	override readonly refusals = { "anshou>nan2": 37 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// What they hold they may not move themselves.
 		huanggua: right(2, "idle2", { spineName: "nv6", from: { figure: "nv6", wears: "huanggua" } }),
@@ -60,11 +60,11 @@ export class Level4286 extends ItemTableFrame {
 		...this.asking(35),
 	});
 	/** Where one of them hangs there is the other one, too. */
-	protected follows = [
+	protected override follows = [
 		following(["paizi1"], hide("Touch/paizi2")),
 		following(["paizi2"], hide("Touch/paizi1")),
 	];
-	protected closing = [
+	protected override closing = [
 		say(16),
 		sound("camera"),
 		wait(0.8),
@@ -94,7 +94,7 @@ export class Level4286 extends ItemTableFrame {
 	}
 
 	/** Nobody stands still before he has what he misses. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		const rest = super.idleOf(figure);
 		return rest === "idle" && figure in this.lacks && !this.wishOf(figure) ? "calm" : rest;
 	}

@@ -38,7 +38,7 @@ const ROUND_THE_TABLE = [
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
 	/** What each disguise looks as if it lacked. */
-	readonly refusals = {
+	override readonly refusals = {
 		nv1_1: 31,
 		nv2_1: 32,
 		nv3_1: 33,
@@ -66,8 +66,8 @@ export class Level4287 extends ItemTableFrame {
 		xiangn: this.teases("nv2", 12, { from: { figure: "huang", wears: "xiangn" } }),
 		qiang: remark(38, { when: () => !this.given.has("chuizi") }),
 	});
-	protected intro = [say(1), wait(0.5), say(2)];
-	protected follows = [
+	protected override intro = [say(1), wait(0.5), say(2)];
+	protected override follows = [
 		this.found("nv1", 21, "niao", "laba"),
 		this.found("nv2", 22, "meihua", "xiangn"),
 		this.found("nv3", 23, "zhuan"),
@@ -76,7 +76,7 @@ export class Level4287 extends ItemTableFrame {
 		this.found("nv6", 26, "huanggua", "lazhu"),
 	];
 	/** Now he hides, and nobody looks for him. */
-	protected closing = [
+	protected override closing = [
 		say(13),
 		swap("huang", "shu"),
 		sound("magic"),

@@ -23,7 +23,7 @@ const BALLS = ["zhituan1", "zhituan2"];
 
 /** It is her turn to clean the washroom, and it smells as if it had never been anybody's turn. */
 export class Level4288 extends ItemTableFrame {
-	readonly refusals = { "xiangshui>bao": 29, "chuang>chuang": 31 };
+	override readonly refusals = { "xiangshui>bao": 29, "chuang>chuang": 31 };
 	config = itemTable("nv", {
 		zhituan1: this.thrown("zhituan1"),
 		zhituan2: this.thrown("zhituan2"),
@@ -65,10 +65,10 @@ export class Level4288 extends ItemTableFrame {
 		},
 	});
 	/** Both balls of paper are one thing to tidy away. */
-	protected follows = BALLS.map((one, i) => this.remindsOf([one], BALLS[1 - i], 30));
-	protected readonly asksFor = { lajitong: 32 };
-	protected intro = [say(1), wait(0.5), say(2)];
-	protected closing = [
+	protected override follows = BALLS.map((one, i) => this.remindsOf([one], BALLS[1 - i], 30));
+	protected override readonly asksFor = { lajitong: 32 };
+	protected override intro = [say(1), wait(0.5), say(2)];
+	protected override closing = [
 		loop("nv", "4288_12"),
 		say(18),
 		loop("nv2", "eats"),
@@ -86,7 +86,7 @@ export class Level4288 extends ItemTableFrame {
 	}
 
 	/** Till then that is what she says of everything. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		if (this.smells && key !== "xiangshui" && key !== "chuang") this.answerBy(27);
 		else super.refuse(key, target);
 	}

@@ -20,8 +20,8 @@ import {
 
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
-	protected progress = "heatLabel";
-	readonly refusals = {
+	protected override progress = "heatLabel";
+	override readonly refusals = {
 		"1>icicles": 28,
 		"3>icicles": 28,
 		"6>icicles": 28,
@@ -88,7 +88,7 @@ export class Level4289 extends PropBarFrame {
 			spineName: "taijian",
 		},
 	};
-	protected closing = [
+	protected override closing = [
 		hide("icicles"),
 		loop("huanhuan", "4289_12"),
 		say(13),
@@ -100,13 +100,13 @@ export class Level4289 extends PropBarFrame {
 	];
 
 	/** Whoever has heard that it's too dark above the cupboard lights it there. */
-	takes(key: string, target: Node | null, data = ""): boolean {
+	override takes(key: string, target: Node | null, data = ""): boolean {
 		const isFrozen = nameOf(target) === "guizi" && !this.given.has("huo");
 		return !(key === "1" && isFrozen) && super.takes(key, target, data);
 	}
 
 	/** From a hundred degrees below zero to a day in spring. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		const degrees = Math.round(-1000 + 126 * this.count) / 10;
 		this.perform([write("degrees", `温度：${degrees}°C`)]);

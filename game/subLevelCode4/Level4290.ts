@@ -20,7 +20,7 @@ const ASIDE = 150;
 
 /** A man has eaten the hottest hot pot in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
-	protected progress = "huo";
+	protected override progress = "huo";
 	/** Who has had the first piece of ice: there is one for him and one for the pot. */
 	private iced = "";
 	/** The pot boils less with ice in it, and without its oil. */
@@ -29,7 +29,13 @@ export class Level4290 extends ItemTableFrame {
 		return [loop("guo", calmed ? `idle${calmed}` : "idle")];
 	});
 	private hasIce = false;
-	readonly refusals = { nv: 23, "hua>nv": 29, "zhongyao>nan": 24, "loushao>nan": 26, "youshao>nan": 27 };
+	override readonly refusals = {
+		nv: 23,
+		"hua>nv": 29,
+		"zhongyao>nan": 24,
+		"loushao>nan": 26,
+		"youshao>nan": 27,
+	};
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
 		loushao: right(12, "4290_3", { effID: 8, before: [hide("chillies")] }),
@@ -46,17 +52,17 @@ export class Level4290 extends ItemTableFrame {
 		zhongyao: losing(5, "4290_15", { warns: 25 }),
 	});
 	/** Nobody thinks of a flower by himself when something burns. */
-	protected readonly asksFor = { hua: 28 };
-	protected closing = [loop("nan", "4290_14"), say(4), say(22), once("nv", "4290_14")];
+	protected override readonly asksFor = { hua: 28 };
+	protected override closing = [loop("nan", "4290_14"), say(4), say(22), once("nv", "4290_14")];
 	/** The pot makes room for her. */
-	protected loss = [
+	protected override loss = [
 		hide("huo"),
 		show("blaze"),
 		sound("fire"),
 		together([moveBy("guo", 0.3, { x: ASIDE })], [moveBy("chillies", 0.3, { x: ASIDE })]),
 		once("nv", "4290_14"),
 	];
-	protected revive = [
+	protected override revive = [
 		hide("blaze"),
 		together([moveBy("guo", 0.3, { x: -ASIDE })], [moveBy("chillies", 0.3, { x: -ASIDE })]),
 		show("huo"),
@@ -65,12 +71,12 @@ export class Level4290 extends ItemTableFrame {
 	];
 
 	/** Whoever has had his ice leaves the other piece to the other one. */
-	takes(key: string, target: Node | null, data = ""): boolean {
+	override takes(key: string, target: Node | null, data = ""): boolean {
 		return !(key === "bin2" && nameOf(target) === this.iced) && super.takes(key, target, data);
 	}
 
 	/** Either piece does the same, in the pot or in his mouth. */
-	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		if (!row.startsWith("bin") || !target) return entry;
 		const isPot = nameOf(target) === "guo";

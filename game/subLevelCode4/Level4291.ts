@@ -25,9 +25,9 @@ import {
 
 /** Two captives wear their rope through, a strand with each thing. */
 export class Level4291 extends ItemTableFrame {
-	protected progress = "shenzi";
-	protected intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
-	readonly refusals = { "chuizi>": 21, "tang>": 22, "hua>": 23 };
+	protected override progress = "shenzi";
+	protected override intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
+	override readonly refusals = { "chuizi>": 21, "tang>": 22, "hua>": 23 };
 	config = itemTable("work", {
 		niao: this.cuts(4, 2),
 		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
@@ -46,8 +46,8 @@ export class Level4291 extends ItemTableFrame {
 		chuizi: does(hear(18), once("difeng", "4291_10"), loop("difeng", "idle2")),
 	});
 	/** She sees that it works. */
-	protected follows = [following(3, loop("nv", "hopes"))];
-	protected closing = [
+	protected override follows = [following(3, loop("nv", "hopes"))];
+	protected override closing = [
 		wait(0.5),
 		loop("men", "4291_12"),
 		loop("nv", "4291_12"),

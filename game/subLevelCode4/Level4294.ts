@@ -7,8 +7,8 @@ const GUST = 6;
 
 /** A couple and their dog move in, and the wind was there before them. He would rather play than help. */
 export class Level4294 extends SpotTableFrame {
-	protected introWaits = true;
-	protected intro = [run(() => this.blow()), say(1)];
+	protected override introWaits = true;
+	protected override intro = [run(() => this.blow()), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			2,
@@ -34,7 +34,7 @@ export class Level4294 extends SpotTableFrame {
 		qipao2: remark(24, { spineName: "nan" }),
 		12: right(13, undefined, { before: [this.thinks, this.looksUp], reply: 14 }),
 	});
-	protected closing = [
+	protected override closing = [
 		say(17),
 		sound("door"),
 		turn("men"),
@@ -44,8 +44,8 @@ export class Level4294 extends SpotTableFrame {
 		say(16),
 	];
 
-	protected readonly asksFor = { 12: 24 };
-	readonly refusals = {
+	protected override readonly asksFor = { 12: 24 };
+	override readonly refusals = {
 		"6>nv": 18,
 		"6>nan": 19,
 		"11>nv": 20,
@@ -69,7 +69,7 @@ export class Level4294 extends SpotTableFrame {
 	}
 
 	/** Once it costs his own money, he has the word. */
-	speaksAs(role: string): string {
+	override speaksAs(role: string): string {
 		return role === "nv" && this.given.has("3") && !this.isDecided ? "nan" : role;
 	}
 

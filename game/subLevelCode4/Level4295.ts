@@ -4,8 +4,8 @@ import { hide, loop, moveAll, moveTo, say, show, sound, wait, wear } from "../sc
 
 /** New Year's Eve: a girl and her grandmother get ready for the family photograph. */
 export class Level4295 extends ItemTableFrame {
-	protected intro = [];
-	readonly refusals = {
+	protected override intro = [];
+	override readonly refusals = {
 		"xie>nainai": 16,
 		"siwa>nainai": 17,
 		"erlian>nainai": 18,
@@ -35,7 +35,7 @@ export class Level4295 extends ItemTableFrame {
 		xifulian: right(11, "4295_11", { spineName: "nainai", skin: "xifulian" }),
 		shou: right(12, "4295_12"),
 	});
-	protected closing = [
+	protected override closing = [
 		moveAll(0.5, { nainai: { x: -240 }, nv: { x: -30 }, ma: { x: 285, y: -222, scale: 1 } }),
 		loop("nainai", "poses"),
 		loop("nv", "poses"),

@@ -29,7 +29,7 @@ const TERRORS: readonly ItemTableEntry["spineAnim"][] = [6, 8, 12, 20, 22].map((
 
 /** A magician shows ten tricks, and what comes out is never what he says. */
 export class Level4296 extends ItemTableFrame {
-	readonly refusals = { nv2: 30 };
+	override readonly refusals = { nv2: 30 };
 	config = itemTable("nan", {
 		pai: this.trick(4),
 		dizi: this.trick(6),
@@ -58,8 +58,8 @@ export class Level4296 extends ItemTableFrame {
 		}),
 		yaowan: losing([25, 34], "4296_31", { warns: 32, begins: [...BANG, show("hole")] }),
 	});
-	protected intro = [say(1, 2, 3)];
-	protected closing = [
+	protected override intro = [say(1, 2, 3)];
+	protected override closing = [
 		show("audience"),
 		loop("nan", "4296_32"),
 		loop("mao_zi", "4296_32"),
@@ -68,7 +68,7 @@ export class Level4296 extends ItemTableFrame {
 		loop("nv2", "4296_32"),
 		say(26, 28),
 	];
-	protected revive = [
+	protected override revive = [
 		loop("mao_zi", "idle"),
 		loop("nv1", "idle"),
 		loop("nv2", "idle"),
@@ -86,7 +86,7 @@ export class Level4296 extends ItemTableFrame {
 	}
 
 	/** What comes out of it is only seen when she says what it is. */
-	protected afterOf(entry: ItemTableEntry): Cues {
+	protected override afterOf(entry: ItemTableEntry): Cues {
 		if (!entry.reply) return super.afterOf(entry);
 		const stares = TERRORS.includes(entry.spineAnim) ? [loop("nv2", "4296_33")] : [];
 		return [start("mao_zi", `${entry.spineAnim}`), ...stares, ...super.afterOf(entry)];

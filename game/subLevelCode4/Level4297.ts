@@ -15,11 +15,11 @@ import {
 
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
-	protected waits = true;
+	protected override waits = true;
 	protected walker = "nv";
-	protected readonly hangsOn = true;
+	protected override readonly hangsOn = true;
 	protected step = { x: 0, y: -30 };
-	readonly refusals = { nan: 7, "jiandao>": 9, "jiandao>ivy": 25 };
+	override readonly refusals = { nan: 7, "jiandao>": 9, "jiandao>ivy": 25 };
 	config = itemTable("nv", {
 		denglong: this.link(11),
 		yifu: this.link(12, { from: { figure: "nan", wears: "yifu" } }),
@@ -40,8 +40,8 @@ export class Level4297 extends WayFrame {
 		chuanglian: losing(21, "4297_12", { warns: 8, begins: [show("juan")] }),
 	});
 	/** What she wears is easily overlooked. */
-	protected readonly asksFor = { gongfu: 24 };
-	protected closing = [
+	protected override readonly asksFor = { gongfu: 24 };
+	protected override closing = [
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
 		show("shade"),
 		loop("nv", "4297_13"),
@@ -52,14 +52,14 @@ export class Level4297 extends WayFrame {
 		loop("nan", "4297_13"),
 		say(6),
 	];
-	protected loss = [
+	protected override loss = [
 		loop("nv", "stuck"),
 		moveAll(0.6, { juan: { scaleY: 0.14 }, nv: { x: 60, y: 40 } }),
 		loop("nan", "4297_13"),
 		say(3),
 	];
 	/** She hangs where she was, however far down she had come. */
-	protected revive = [
+	protected override revive = [
 		hide("juan"),
 		moveTo("juan", 0, { scaleY: 1 }),
 		now(() => [moveTo("nv", 0.3, { x: 60, y: 44 + this.count * this.step.y })]),

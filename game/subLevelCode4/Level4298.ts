@@ -18,7 +18,7 @@ import {
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
-	readonly refusals = { nan: 31 };
+	override readonly refusals = { nan: 31 };
 	config = itemTable("shayu", {
 		fumu: right(3, "4298_3", { after: [hear(24), answer(4)] }),
 		hongshu: right(5, "4298_5", { reply: 6, effID: 27 }),
@@ -43,11 +43,11 @@ export class Level4298 extends ItemTableFrame {
 		// Nothing grows on it yet.
 		maozi: remark(32, { when: () => !this.given.has("rain") }),
 	});
-	protected intro = [say(1, 2)];
+	protected override intro = [say(1, 2)];
 	/** It hasn't bitten him yet. */
-	protected follows = [following(5, loop("nan", "hopes"))];
+	protected override follows = [following(5, loop("nan", "hopes"))];
 	/** The boy goes home on the shark's back. */
-	protected closing = [
+	protected override closing = [
 		loop("shayu", "4298_23"),
 		say(23),
 		hide(...["deng", "wuyun"].map(landingOf)),

@@ -10,10 +10,10 @@ const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
-	protected waits = false;
+	protected override waits = false;
 	/** Twelve mouths: asking is how one learns who eats what. */
-	protected readonly asksAtOnce = true;
-	protected readonly lacks = Object.fromEntries(
+	protected override readonly asksAtOnce = true;
+	protected override readonly lacks = Object.fromEntries(
 		EATERS.map((eater, i) => [eater, [[`${i + 1}`, WISHES + i]] as const]),
 	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -29,7 +29,7 @@ export class Level4301 extends ItemTableFrame {
 		}),
 		...this.asking(FULL),
 	});
-	protected closing = [
+	protected override closing = [
 		say(14),
 		wait(0.6),
 		show("more"),

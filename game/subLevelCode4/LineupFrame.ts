@@ -20,7 +20,7 @@ const AWAY = 900;
 
 /** Twelve people stand in a line. Each thing that is shown to them sends some of them home, until one is left. */
 export abstract class LineupFrame extends ItemTableFrame {
-	protected total = 8;
+	protected override total = 8;
 	/** Who shows the things, and says what they prove. */
 	protected abstract readonly host: string;
 	/** What those in the line are called, up to their numbers. */

@@ -14,9 +14,9 @@ import { MathUtil } from "../scripts/utils/MathUtil";
  * after the cards the scene has things for him, too.
  */
 export abstract class MakeoverFrame extends SelectPanelFrame {
-	protected decidesAtLast = true;
-	protected readonly choiceSound = "yes";
-	protected select = { presents: true, atOnce: true };
+	protected override decidesAtLast = true;
+	protected override readonly choiceSound = "yes";
+	protected override select = { presents: true, atOnce: true };
 	/** Seconds until the next move where the level can play by itself: the least and the most. */
 	protected readonly ownPace: readonly [least: number, most: number] | null = null;
 	/** The cards that didn't suit him. */
@@ -63,7 +63,7 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 		};
 	}
 
-	showQes(): void {
+	override showQes(): void {
 		super.showQes();
 		if (!this.ownPace || !GameApp.dataManager.isAiPlay) return;
 		GameApp.eventManager.emit("isStartEvent");
@@ -93,7 +93,7 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 		return MathUtil.randomNum(0, cards - 1);
 	}
 
-	protected react(choice: SelectTableEntry): void {
+	protected override react(choice: SelectTableEntry): void {
 		if (!choice.correct) this.misfits.push(choice);
 		// With the last card all is decided, though nobody has said it yet.
 		if (this.turn === this.json.length) GameApp.eventManager.emit("stopTime");

@@ -47,9 +47,9 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	/** What happens between the song and the whole song, and after that. */
 	protected interlude: Cues = [];
 	protected encore: Cues = [];
-	protected keeps = true;
-	protected intro: Cues = [];
-	protected closing: Cues = [
+	protected override keeps = true;
+	protected override intro: Cues = [];
+	protected override closing: Cues = [
 		now(() => this.interlude),
 		wait(0.6),
 		inTheDark(
@@ -67,7 +67,7 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	/** The whole song comes again. */
 	private isAgain = false;
 
-	protected untilNextMove(): Stage {
+	protected override untilNextMove(): Stage {
 		this.memory ??= new Memory(this.players);
 		const { thing, figure } = this.memory.stage;
 		return { ...super.untilNextMove(), thing, figure };

@@ -16,11 +16,11 @@ type Steps = Readonly<Record<string, ItemTableEntry>>;
  * opened: "men1" to "men4". Who stands outside goes up with the player.
  */
 export abstract class StoreysFrame extends ItemTableFrame {
-	protected total = 4;
-	protected introWaits = false;
-	protected waits = false;
-	protected intro = [say(1, 2)];
-	readonly refusals: Refusals = IN_THE_ROOMS;
+	protected override total = 4;
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override intro = [say(1, 2)];
+	override readonly refusals: Refusals = IN_THE_ROOMS;
 	/** Who stands outside. He has the motions "passes" and "catches", and those in the rooms have "caught". */
 	protected abstract readonly host: string;
 

@@ -10,10 +10,10 @@ export type Link = readonly [name: string, line?: number, effect?: number, more?
  * misses, and the eighth loses.
  */
 export abstract class ToolChainFrame extends PropBarFrame {
-	protected introWaits = false;
-	protected revive = [];
-	readonly inOrder = true;
-	readonly misses = 8;
+	protected override introWaits = false;
+	protected override revive = [];
+	override readonly inOrder = true;
+	override readonly misses = 8;
 
 	/** The links of the chain, with the answers that they count as. */
 	protected chain(links: readonly Link[], firstAnswer = 1): Readonly<Record<string, PropTableEntry>> {
@@ -27,11 +27,11 @@ export abstract class ToolChainFrame extends PropBarFrame {
 	}
 
 	/** She is all attention while something happens. */
-	protected actOf(entry: ItemTableEntry): Cues {
+	protected override actOf(entry: ItemTableEntry): Cues {
 		return [start("nv", "idle_zhengjing", "idle"), ...super.actOf(entry)];
 	}
 
-	protected next(): void {
+	protected override next(): void {
 		this.perform([loop("nv", "idle")]);
 		super.next();
 	}

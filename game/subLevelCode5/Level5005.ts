@@ -34,8 +34,8 @@ const RUNAWAYS = ["盘子", "老鼠"];
 
 /** A meal is too dear for what it is: each fault that is found brings its price down. The cook's hand shakes until that is found, too. */
 export class Level5005 extends ClickSceneFrame {
-	protected readonly intro = [say(1)];
-	protected readonly closing = [
+	protected override readonly intro = [say(1)];
+	protected override readonly closing = [
 		loop("chef", "gives up"),
 		say(2),
 		write("price", "20元"),
@@ -47,7 +47,7 @@ export class Level5005 extends ClickSceneFrame {
 	];
 	private calm = "idle";
 
-	protected answerTo(target: Node): Cues {
+	protected override answerTo(target: Node): Cues {
 		const answer = super.answerTo(target);
 		const { name = "" } = this.itemOf(target) ?? {};
 		if (name === "手抖") this.calm = "steady";

@@ -7,8 +7,8 @@ const PATIENCE = 2;
 
 /** Twelve animals hide from a sleeping cat, and each says something when it is found. The cat had better sleep on. */
 export class Level5006 extends ClickSceneFrame {
-	protected readonly intro = [say(1)];
-	protected readonly closing = [
+	protected override readonly intro = [say(1)];
+	protected override readonly closing = [
 		hide("yarn", "basket"),
 		show("zodiac"),
 		loop("pg", "awake"),
@@ -19,7 +19,7 @@ export class Level5006 extends ClickSceneFrame {
 	private warnings = 0;
 
 	/** Whoever has said his line comes along. */
-	protected answerTo(target: Node): Cues {
+	protected override answerTo(target: Node): Cues {
 		return [...super.answerTo(target), hide(this.seenOf(target), `click/${target.name}`)];
 	}
 

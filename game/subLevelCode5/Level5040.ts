@@ -8,8 +8,8 @@ const [SMALL_BOWL, FRIDGE, FOOT, FROST] = ["2", "4+", "5", "6"];
 
 /** A granny has hidden her savings so well that she has forgotten where. Her daughter-in-law is amazed by each find. */
 export class Level5040 extends ClickSceneFrame {
-	protected readonly intro = [say(1)];
-	protected readonly closing = [
+	protected override readonly intro = [say(1)];
+	protected override readonly closing = [
 		loop("popo", "cheers"),
 		loop("xifu", "amazed"),
 		moveAll(0.5, { popo: { x: -190 }, xifu: { x: 70 } }),
@@ -20,12 +20,12 @@ export class Level5040 extends ClickSceneFrame {
 	private isFootUp = false;
 
 	/** The smaller bowl can't be lifted while a coin lies on it, nor the frost broken behind the fridge's door. */
-	protected opening(): void {
+	protected override opening(): void {
 		for (const name of [SMALL_BOWL, FROST]) this.show(name, false);
 		super.opening();
 	}
 
-	showQuan3(acting: TouchLike, cover?: Node | ""): void {
+	override showQuan3(acting: TouchLike, cover?: Node | ""): void {
 		super.showQuan3(acting, cover);
 		const { name } = cover || touchedNode(acting) || {};
 		if (name === FRIDGE) this.show(FROST);
@@ -35,7 +35,7 @@ export class Level5040 extends ClickSceneFrame {
 		}
 	}
 
-	protected answerTo(target: Node): Cues {
+	protected override answerTo(target: Node): Cues {
 		const { name } = this.itemOf(target) ?? {};
 		if (name === "脚底钱") this.isFootUp = false;
 		// What was under the cloth doesn't stay on her head: she comes nearer at the end. The smaller bowl stands free once the coin

@@ -4,7 +4,7 @@ import { lastWord } from "./clickFindLevels";
 
 /** A husband plays the ox of the house. Behind the ox's head he plays with his telephone: the find unmasks him. */
 export class Level5051 extends ClickSceneFrame {
-	readonly props = { icons: "props/" };
-	protected readonly closing = lastWord;
-	protected readonly finds = { 手机: [hide("niutou"), show("lifted"), loop("nan", "caught")] };
+	override readonly props = { icons: "props/" };
+	protected override readonly closing = lastWord;
+	protected override readonly finds = { 手机: [hide("niutou"), show("lifted"), loop("nan", "caught")] };
 }

@@ -7,7 +7,7 @@ import { Speaker } from "../scripts/frames/shared/Speaker";
 export abstract class TalkingCollectFrame extends FindCollectFrame {
 	protected speaker!: Speaker;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.speaker = new Speaker(this, {
 			of: (role) => this.nodeDict.get("talk")?.child(role),
@@ -25,7 +25,7 @@ export abstract class TalkingCollectFrame extends FindCollectFrame {
 		});
 	}
 
-	protected say(...lines: Lines): void {
+	protected override say(...lines: Lines): void {
 		this.speaker.inTurn(lines, (id, ended) => this.showSpeak(id, ended));
 	}
 

@@ -7,18 +7,18 @@ export const lastWord = [wait(1.2), say(1)];
 
 /** Two pictures that differ. */
 abstract class PairLevel extends ClickFindFrame {
-	protected readonly closing = lastWord;
+	protected override readonly closing = lastWord;
 }
 
 /** One picture with things that don't belong there. */
 abstract class SceneLevel extends ClickSceneFrame {
-	protected readonly closing = lastWord;
+	protected override readonly closing = lastWord;
 }
 
 export class Level5012 extends PairLevel {}
 
 export class Level5017 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5011 extends PairLevel {}
@@ -32,23 +32,23 @@ export class Level5015 extends PairLevel {}
 export class Level5016 extends PairLevel {}
 
 export class Level5027 extends PairLevel {
-	readonly props = { icons: "props/5027_" };
+	override readonly props = { icons: "props/5027_" };
 }
 
 export class Level5028 extends PairLevel {
-	readonly props = { icons: "props/5028_" };
+	override readonly props = { icons: "props/5028_" };
 }
 
 export class Level5029 extends PairLevel {
-	readonly props = { icons: "props/5029_" };
+	override readonly props = { icons: "props/5029_" };
 }
 
 export class Level5031 extends PairLevel {
-	readonly props = { icons: "props/5031_" };
+	override readonly props = { icons: "props/5031_" };
 }
 
 export class Level5033 extends PairLevel {
-	readonly props = { icons: "props/5033_" };
+	override readonly props = { icons: "props/5033_" };
 }
 
 export class Level5034 extends PairLevel {}
@@ -70,69 +70,69 @@ export class Level5043 extends PairLevel {}
 export class Level5044 extends PairLevel {}
 
 export class Level5018 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5019 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5020 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5021 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5022 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5023 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5024 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5025 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5030 extends SceneLevel {
-	readonly props = { icons: "props/5030_" };
+	override readonly props = { icons: "props/5030_" };
 }
 
 export class Level5032 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }
 
 export class Level5041 extends SceneLevel {
-	readonly props = { icons: "props/props_" };
+	override readonly props = { icons: "props/props_" };
 }
 
 export class Level5045 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }
 
 export class Level5046 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }
 
 export class Level5047 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }
 
 export class Level5048 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }
 
 export class Level5050 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }
 
 export class Level5052 extends SceneLevel {
-	readonly props = { icons: "props/" };
+	override readonly props = { icons: "props/" };
 }

@@ -6,9 +6,9 @@ import { TalkingCollectFrame, write } from "./TalkingCollectFrame";
 
 /** Behind the calendar and behind the door lie two of the things. */
 export class Level5001 extends FindCollectFrame {
-	protected hints = [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10];
+	protected override hints = [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10];
 
-	protected reveals() {
+	protected override reveals() {
 		return [tap("door1", () => this.onClickDoor()), swipe("rili", "up", () => this.onDropRiLi())];
 	}
 
@@ -26,7 +26,7 @@ export class Level5001 extends FindCollectFrame {
 	}
 
 	/** His secret money comes to light: he wakes up, and she has seen it. */
-	protected reportFind(spot: number): void {
+	protected override reportFind(spot: number): void {
 		super.reportFind(spot);
 		if (spot === 9) for (const who of ["grandfather", "grandmother"]) this.setAni(who, "caught", true);
 	}
@@ -51,17 +51,17 @@ const SAYS = {
 
 /** A pilgrims' tale: each trick that is played brings out another thing. */
 export class Level5002 extends TalkingCollectFrame {
-	protected iconPath = "tex/f";
-	protected hints = [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9];
+	protected override iconPath = "tex/f";
+	protected override hints = [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9];
 	canDropBoy = false;
 	canDropSLT = false;
 
 	/** Spots 6 and 7 are one entry of the list. */
-	protected countedSpots(): number {
+	protected override countedSpots(): number {
 		return this.point - 1;
 	}
 
-	protected reveals(): Touchable[] {
+	protected override reveals(): Touchable[] {
 		const toRoom = ["fangjian", "ljf"].map((name) => onto(name, () => this.onDropToFangJian()));
 		const toFruit = ["huolongguopos", "field", "shuilongt"].map((name) =>
 			onto(name, () => this.onDropToHLG()),
@@ -89,7 +89,7 @@ export class Level5002 extends TalkingCollectFrame {
 	}
 
 	/** Nothing is in sight any more, and he doesn't know how to go on. */
-	protected help(): void {
+	protected override help(): void {
 		if (!this.isOutOfPlay && !this.inSight.length) this.tellWhatLacks();
 	}
 
@@ -183,12 +183,12 @@ export class Level5002 extends TalkingCollectFrame {
 			.start();
 	}
 
-	onFindAnswer(spot: Node): void {
+	override onFindAnswer(spot: Node): void {
 		super.onFindAnswer(spot);
 		if (spot.name === "an1") GameApp.audioManager.playEffect("5002_4");
 	}
 
-	protected reportFind(spot: number): void {
+	protected override reportFind(spot: number): void {
 		const isBoot = spot === 6 || spot === 7;
 		const hasBoth = this.blackDict.get("an6") && this.blackDict.get("an7");
 		if (isBoot) this.showSpeak(hasBoth ? SAYS.bothBoots : SAYS.oneBoot);
@@ -198,10 +198,10 @@ export class Level5002 extends TalkingCollectFrame {
 
 /** Four reveals, each with a remark. */
 export class Level5003 extends TalkingCollectFrame {
-	protected iconPath = "tex/F";
-	protected winDelay = 1;
+	protected override iconPath = "tex/F";
+	protected override winDelay = 1;
 
-	protected reveals() {
+	protected override reveals() {
 		return [
 			swipe("rili", "up", () => this.bringOut("rili", "5003_8", 3, "an8")),
 			swipe("nv", "down", () => this.bringOut("nv", "5003_11", 1, "an11")),
@@ -227,7 +227,7 @@ export class Level5003 extends TalkingCollectFrame {
 		});
 	}
 
-	protected reportFind(spot: number): void {
+	protected override reportFind(spot: number): void {
 		if (spot === 9) this.showSpeak(5);
 		if (spot === 12) this.showSpeak(4);
 		super.reportFind(spot);
@@ -236,12 +236,12 @@ export class Level5003 extends TalkingCollectFrame {
 
 /** Every find is told. */
 export class Level5004 extends TalkingCollectFrame {
-	protected iconPath = "tex/f";
-	protected hints = [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12];
+	protected override iconPath = "tex/f";
+	protected override hints = [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12];
 	/** So long the last find is talked about. */
-	protected readonly lastFind = 3.6;
+	protected override readonly lastFind = 3.6;
 
-	protected reveals() {
+	protected override reveals() {
 		return [
 			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
 			use("zhucai", ["girl5_1"], () => this.swap("girl5_1", "girl5_2", "an12")),
@@ -258,7 +258,7 @@ export class Level5004 extends TalkingCollectFrame {
 		for (const name of come) this.show(name);
 	}
 
-	protected reportFind(spot: number): void {
+	protected override reportFind(spot: number): void {
 		super.reportFind(spot);
 		this.showSpeak(spot);
 	}

@@ -9,10 +9,10 @@ const [SOMEBODY_ELSES, LEGENDARY] = [20, 40];
 
 /** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
 export class Level6003 extends ToolkitFrame {
-	protected intro = [];
+	protected override intro = [];
 	protected heroes = 12;
 	/** All of them take a bow together. */
-	protected closing = [
+	protected override closing = [
 		show("bow"),
 		sound("6003_13"),
 		together([once("lian", "open")], [sound("6003_14")]),
@@ -23,15 +23,15 @@ export class Level6003 extends ToolkitFrame {
 	/** Somebody is on the stage, and what is pressed counts. */
 	private isWaiting = false;
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.roundId;
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		mixUp(this.thing("content")?.children ?? []);
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		GameApp.eventManager.emit("isStartEvent");
 		this.showRound();

@@ -12,7 +12,7 @@ export class Level7008 extends LineMatchFrame {}
 
 /** Eleven pairs want a colour more. */
 export class Level7009 extends LineMatchFrame {
-	gameColorArr = [...LINE_COLORS, 0xeaaaaa];
+	override gameColorArr = [...LINE_COLORS, 0xeaaaaa];
 }
 
 export class Level7010 extends LineMatchFrame {}

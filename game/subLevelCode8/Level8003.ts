@@ -18,11 +18,11 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
 export class Level8003 extends RoundDuelFrame {
-	protected duel = { drawsLife: "at once", buttons: "with the question" } as const;
-	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected override duel = { drawsLife: "at once", buttons: "with the question" } as const;
+	protected override speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	/** What he makes so much of: every answer takes something off it. */
-	protected progress = "boast";
+	protected override progress = "boast";
 	/** What becomes of the missile that has struck. */
 	protected lands: Cues = [];
 	protected right = [
@@ -34,7 +34,7 @@ export class Level8003 extends RoundDuelFrame {
 		once("role2", "angry"),
 		hide("jian"),
 	];
-	protected wrong = [
+	protected override wrong = [
 		sound("8003_42"),
 		hurl("jian", "role2", "role1"),
 		sound("8003_44"),
@@ -42,7 +42,7 @@ export class Level8003 extends RoundDuelFrame {
 		hide("jian"),
 	];
 	/** He gives in, and she has something for him. */
-	protected closing = [
+	protected override closing = [
 		say(44),
 		// It flies off, now that nobody holds it.
 		meanwhile(moveBy("boast", 1, { y: 1100 }), hide("boast")),
@@ -52,5 +52,5 @@ export class Level8003 extends RoundDuelFrame {
 		saying("role1", "wins", 45),
 		loop("role1", "wins"),
 	];
-	protected loss = [show("xinwen"), loop("role2", "gloats"), say(41)];
+	protected override loss = [show("xinwen"), loop("role2", "gloats"), say(41)];
 }

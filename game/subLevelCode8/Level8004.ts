@@ -5,7 +5,7 @@ import { Level8003 } from "./Level8003";
 /** The same duel in an office: the boss serves promises, and arrows fly to and fro. */
 export class Level8004 extends Level8003 {
 	/** He confesses, and gets the only real cake. */
-	protected closing = [
+	protected override closing = [
 		hide("growl"),
 		say(44),
 		say(45),

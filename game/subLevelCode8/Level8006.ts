@@ -4,12 +4,12 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** She can't sleep and asks; grandfather answers, and must not fall asleep first. */
 export class Level8006 extends RoundDuelFrame {
-	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected override speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected wayOut = "tuiretie";
+	protected override wayOut = "tuiretie";
 	protected right = [this.leaves, sound("8006_44"), once("role2", "idle2")];
-	protected wrong = [sound("8006_44"), once("role1", "idle2")];
-	protected closing = [
+	protected override wrong = [sound("8006_44"), once("role1", "idle2")];
+	protected override closing = [
 		// He thinks of it himself, if the player hasn't.
 		now(() =>
 			this.hasErred
@@ -21,9 +21,9 @@ export class Level8006 extends RoundDuelFrame {
 		wait(0.8),
 	];
 	/** He sleeps in her bed, and her feet dance at last. */
-	protected loss = [hide("role1", "role2", "feet"), show("swapped")];
+	protected override loss = [hide("role1", "role2", "feet"), show("swapped")];
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const seal = () =>
 			this.answer(
 				10,

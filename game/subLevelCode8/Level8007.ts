@@ -4,15 +4,15 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A father who knows everything better, and the doctor who has to bear him. */
 export class Level8007 extends RoundDuelFrame {
-	protected duel = { toWin: 1 };
-	protected speakers = { role1: ["idle2", "idle"], role2: ["idle3", "idle"] } as const;
+	protected override duel = { toWin: 1 };
+	protected override speakers = { role1: ["idle2", "idle"], role2: ["idle3", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected wayOut = "bchao";
+	protected override wayOut = "bchao";
 	protected right = [this.leaves, sound("8006_44"), loop("role2", "idle_laugh"), once("role1", "idle3")];
-	protected wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
+	protected override wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
 
 	/** His own father has heard everything. */
-	protected closing = [
+	protected override closing = [
 		// However the last question went, she has borne him.
 		loop("role2", "idle_laugh"),
 		loop("role1", "idle"),
@@ -24,14 +24,14 @@ export class Level8007 extends RoundDuelFrame {
 	];
 
 	/** Now he sees the patients, and calls them in. */
-	protected loss = [
+	protected override loss = [
 		wear("role2", "dismissed"),
 		wear("role1", "doctor"),
 		loop("role1", "calls"),
 		loop("role2", "idle2"),
 	];
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const prove = () =>
 			this.answer(
 				10,

@@ -17,13 +17,13 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** Gossip at the front door: whoever has the better of it throws the next handful of peanuts. */
 export class Level8008 extends RoundDuelFrame {
-	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected override speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	protected right = [...this.throws("role2", "role1", "8008_45"), this.leaves];
 	/** He is in front again before he leans over to her. */
-	protected wrong = [...this.throws("role1", "role2", "8008_46"), front("role2")];
+	protected override wrong = [...this.throws("role1", "role2", "8008_46"), front("role2")];
 	/** She has understood nothing, and all the house has heard it. */
-	protected closing = [
+	protected override closing = [
 		hide("travels"),
 		show("house"),
 		moveTo("role2", 0.5, { x: -100 }),
@@ -32,7 +32,7 @@ export class Level8008 extends RoundDuelFrame {
 	];
 
 	/** All that he has told her is on the air. */
-	protected loss = [
+	protected override loss = [
 		wear("role1", "broadcasts"),
 		hide("travels"),
 		show("house"),

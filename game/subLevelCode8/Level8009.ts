@@ -15,12 +15,12 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** An old lady lies down in the street and calls it an accident. Whoever talks nonsense is struck by lightning. */
 export class Level8009 extends RoundDuelFrame {
-	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected override speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	protected right = [this.leaves, show("burnt legs"), ...this.strikes("role1"), hide("burnt legs")];
-	protected wrong = this.strikes("role2");
+	protected override wrong = this.strikes("role2");
 	/** The truth: there is nothing wrong with her. */
-	protected closing = [
+	protected override closing = [
 		hide("role1", "cloud"),
 		show("up"),
 		moveAll(0.6, { role2: { x: -65 }, up: { x: 235 } }),
@@ -30,7 +30,7 @@ export class Level8009 extends RoundDuelFrame {
 	];
 
 	/** She is struck, and pays as well. */
-	protected loss = [wear("role2", "hei"), loop("role2", "dazed"), show("millions")];
+	protected override loss = [wear("role2", "hei"), loop("role2", "dazed"), show("millions")];
 
 	private strikes(liar: string): Cues {
 		const bolt = `${liar} lei`;

@@ -19,17 +19,17 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A cat sleeps on a woman's lap. She must call for help so that a friend understands, and the cat doesn't wake. */
 export class Level8010 extends RoundDuelFrame {
-	protected duel = { life: "none", buttonsStay: false } as const;
-	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected override duel = { life: "none", buttonsStay: false } as const;
+	protected override speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected wayOut = "shiwu";
+	protected override wayOut = "shiwu";
 	/** Her friend is frightened when he first understands, and nods from then on; the cat turns over. */
 	protected right = [
 		this.leaves,
 		meanwhile(once("mao", "stirs"), loop("mao", "idle")),
 		now(() => [once("role1", this.roundId === 1 ? "jingkong" : "nods")]),
 	];
-	protected closing = [
+	protected override closing = [
 		together(
 			[moveTo("name plate", 0.5, { x: -165, y: -14 })],
 			[moveTo("role1", 0.5, { x: -165 })],
@@ -38,7 +38,7 @@ export class Level8010 extends RoundDuelFrame {
 		loop("role2", "freed"),
 		say(34),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("mao"),
 		show("8010_41"),
 		once("8010_41", "8010_41"),
@@ -48,7 +48,7 @@ export class Level8010 extends RoundDuelFrame {
 		say(35),
 	];
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const give = () =>
 			this.answer(
 				8,

@@ -24,25 +24,25 @@ const DOOR = 6;
 
 /** A woman calls for help at the door by night, and a man in black tells her what to say. Whoever lets them in is lost. */
 export class Level8011 extends ReplyButtonFrame {
-	protected speakers = talkers("role2", "shiyou", "nvSpine", "heiyiren");
-	protected replies = { reports: "tapped" } as const;
+	protected override speakers = talkers("role2", "shiyou", "nvSpine", "heiyiren");
+	protected override replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(7, "21321"), { qes: [DOOR, 34], opt: [], ans: [] }];
-	protected intro = [say(28)];
-	protected before = [
+	protected override intro = [say(28)];
+	protected override before = [
 		run(() => this.hideAllduihua()),
 		this.here({ [DOOR]: [] }, [hear(1001), start("men", "qiaomen", "idle")]),
 	];
 	/** Caught out, he says something himself. */
-	protected right = [
+	protected override right = [
 		now(() => {
 			const does = this.figure("heiyiren")?.has(`answers${this.count}`) ? `answers${this.count}` : "8011_42";
 			return [start("nvSpine", "8011_42", "idle"), loop("heiyiren", does), say(50 + this.count)];
 		}),
 		loop("heiyiren", "idle"),
 	];
-	protected asked = [this.here({ [DOOR]: [show("kaimen", "bukaimen")] })];
+	protected override asked = [this.here({ [DOOR]: [show("kaimen", "bukaimen")] })];
 	/** Her flatmate has slept through it all, and knows whom to call. */
-	protected found = {
+	protected override found = {
 		shouji_2: {
 			question: DOOR,
 			isSkip: true,
@@ -65,14 +65,14 @@ export class Level8011 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [say(33), loop("role2", "happy")];
+	protected override closing = [say(33), loop("role2", "happy")];
 	/** There is no lock that keeps him out. */
-	protected wrong = [this.isInside, say(41)];
+	protected override wrong = [this.isInside, say(41)];
 	/** One sees only his eyes. */
-	protected loss = [run(() => this.hideAllduihua()), show("dark"), sound("8011_scream"), wait(1.5)];
+	protected override loss = [run(() => this.hideAllduihua()), show("dark"), sound("8011_scream"), wait(1.5)];
 
 	/** The panel shows no count. */
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		this.total = 0;
 	}

@@ -14,14 +14,14 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** Eight patients with the same question, and a doctor who would rather joke. */
 export class Level8012 extends RoundDuelFrame {
-	protected total = 8;
-	protected duel = { buttonsStay: false } as const;
-	protected speakers = { role2: ["talk", "idle"] } as const;
+	protected override total = 8;
+	protected override duel = { buttonsStay: false } as const;
+	protected override speakers = { role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	/** The film goes: he has something to say. */
 	private readonly filmGoes = now(() => [hide(`z${this.roundId}`)]);
 	/** The pennants on the wall. */
-	protected progress = "thanks";
+	protected override progress = "thanks";
 	/** Each patient thanks in his own way, and leaves a pennant. */
 	protected right = [
 		this.filmGoes,
@@ -32,7 +32,7 @@ export class Level8012 extends RoundDuelFrame {
 		now(() => [say(27 + this.roundId)]),
 		...this.goes(),
 	];
-	protected wrong = [
+	protected override wrong = [
 		this.filmGoes,
 		loop("role1", "idle4"),
 		say(27),
@@ -41,19 +41,23 @@ export class Level8012 extends RoundDuelFrame {
 		...this.goes(),
 	];
 	/** And now she looks at her own head: the film stands beside her. */
-	protected closing = [show("z9"), say(36), loop("role2", "8012_81")];
+	protected override closing = [show("z9"), say(36), loop("role2", "8012_81")];
 
 	/** Who jokes so much belongs on a stage. */
-	protected loss = [show("curtain", "microphone"), dress("role2", "comedian"), loop("role2", "talk")];
+	protected override loss = [
+		show("curtain", "microphone"),
+		dress("role2", "comedian"),
+		loop("role2", "talk"),
+	];
 
-	showRound(): void {
+	override showRound(): void {
 		if (this.curAnswerConfig && this.heroHP > 0)
 			this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);
 		super.showRound();
 	}
 
 	/** The picture of what is wrong comes when he has asked. */
-	protected asked(): void {
+	protected override asked(): void {
 		super.asked();
 		if (this.curAnswerConfig) this.perform([show(`z${this.roundId}`)]);
 	}

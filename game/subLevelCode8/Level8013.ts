@@ -16,13 +16,13 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A robber sits in the back of her car, and a policeman asks questions: he has to understand, and the robber must not. */
 export class Level8013 extends RoundDuelFrame {
-	protected duel = { life: "none", buttonsStay: false, playsItself: true } as const;
-	protected speakers = { role1: ["idle2", "idle"], role2: ["idle2", "idle"] } as const;
+	protected override duel = { life: "none", buttonsStay: false, playsItself: true } as const;
+	protected override speakers = { role1: ["idle2", "idle"], role2: ["idle2", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected wayOut = "yinxiangRect";
+	protected override wayOut = "yinxiangRect";
 	/** Whatever he has understood brings more policemen; only the robber sees none. */
 	protected right = [this.leaves];
-	protected loss = [
+	protected override loss = [
 		start("jie_fei", "idle2", "idle"),
 		start("role2", "shi_bai"),
 		say(35),
@@ -30,12 +30,12 @@ export class Level8013 extends RoundDuelFrame {
 	];
 
 	/** Her radio can hardly wait, unless the microphone has come out of it meanwhile. */
-	protected asked(): void {
+	protected override asked(): void {
 		super.asked();
 		if (this.roundId === 8 && this.wayOut !== "41") this.perform([show("notes")]);
 	}
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const isLast = () => this.roundId === 8;
 		const findMicrophone = () => {
 			this.wayOut = "41";

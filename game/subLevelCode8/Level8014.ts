@@ -26,9 +26,9 @@ const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
  * himself, and in the end all of them take the stage.
  */
 export class Level8014 extends ToolkitFrame {
-	protected total = 10;
-	protected intro = [];
-	protected closing = [
+	protected override total = 10;
+	protected override intro = [];
+	protected override closing = [
 		wait(0.8),
 		hide("heard", "shadows", "errorPill"),
 		meanwhile(moveTo("performance", 0.4, { y: 0 })),
@@ -40,7 +40,7 @@ export class Level8014 extends ToolkitFrame {
 		loop("boy", "glad"),
 		loop("girl", "glad"),
 	];
-	protected loss = [
+	protected override loss = [
 		start("boy", "gan_ga"),
 		start("girl", "gan_ga"),
 		now(() => [say(this.performer === "boy" ? 12 : 13)]),
@@ -58,7 +58,7 @@ export class Level8014 extends ToolkitFrame {
 		return [];
 	}
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.count;
 	}
 
@@ -66,7 +66,7 @@ export class Level8014 extends ToolkitFrame {
 		return this.performers[this.count - 1] === "b" ? "boy" : "girl";
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		mixUp(this.thing("content")?.children ?? []);
 	}
 

@@ -3,9 +3,9 @@ import { Level8014 } from "./Level8014";
 
 /** The same game with cartoons, of which only the theme song is left. */
 export class Level8015 extends Level8014 {
-	readonly performers = "bgggbggbgb";
+	override readonly performers = "bgggbggbgb";
 
-	protected revealed(): Cues {
+	protected override revealed(): Cues {
 		return [
 			hide("broken", "front"),
 			show("on air"),

@@ -23,13 +23,13 @@ const AWAY = 340;
 
 /** He is on the phone with his mother. The girl at the bus stop hears only him, and thinks that he means her. */
 export class Level8016 extends ReplyButtonFrame {
-	isStepAnswer = true;
-	protected speakers = { nan: ["say", "idle"], nv: ["say", "idle"] } as const;
-	protected replies = { reports: "tapped" } as const;
+	override isStepAnswer = true;
+	protected override speakers = { nan: ["say", "idle"], nv: ["say", "idle"] } as const;
+	protected override replies = { reports: "tapped" } as const;
 	/** She hears him alone. */
-	protected listeners = ["nv"];
+	protected override listeners = ["nv"];
 	jsonArr = [...questions(9, "2131132"), oneReply([8], 30)];
-	protected intro = [
+	protected override intro = [
 		say(36),
 		loop("nan", "idle_dianhua"),
 		hear(1001),
@@ -40,19 +40,19 @@ export class Level8016 extends ReplyButtonFrame {
 		show("ma"),
 	];
 	/** She isn't there yet. */
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		const girl = this.thing("nv");
 		if (girl) girl.x += AWAY;
 	}
 
 	/** His mother sends pictures of what she talks about. */
-	protected before = [show("sent"), showNext("sent")];
-	protected right = [start("nan", "idle_dui", "idle"), once("nv", "idle_han"), this.rest("nv")];
-	protected found = {
+	protected override before = [show("sent"), showNext("sent")];
+	protected override right = [start("nan", "idle_dui", "idle"), once("nv", "idle_han"), this.rest("nv")];
+	protected override found = {
 		hua: { question: 8, scene: [hide("ma", "sent"), loop("nan", "8016_42"), saying("nv", "shy", 31)] },
 	};
-	protected closing = [
+	protected override closing = [
 		hear(1001),
 		loop("nv", "idle_dianhua"),
 		wait(0.8),
@@ -72,7 +72,7 @@ export class Level8016 extends ReplyButtonFrame {
 		loop("tutou", "misses"),
 		say(37),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("ma", "sent"),
 		wear("nv", "angry"),
 		say(35),

@@ -5,11 +5,11 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** The Monkey King and his company take a room for the night, and the lady at the desk has ten questions. */
 export class Level8017 extends ReplyButtonFrame {
-	protected speakers = talkers("nv", "hou");
-	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	protected override speakers = talkers("nv", "hou");
+	protected override replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
-	protected before = [this.here({ 3: [show("photos")], 9: [show("horse")] })];
-	protected replied = [
+	protected override before = [this.here({ 3: [show("photos")], 9: [show("horse")] })];
+	protected override replied = [
 		this.here({
 			1: [hide("glint"), show("needle")],
 			3: [start("hou", "poses", "idle")],
@@ -18,7 +18,7 @@ export class Level8017 extends ReplyButtonFrame {
 			8: [start("seng", "chants", "idle"), start("sha", "dozes", "idle")],
 		}),
 	];
-	protected closing = [
+	protected override closing = [
 		say(41),
 		loop("hou", "8017_31"),
 		show("signed"),
@@ -33,7 +33,7 @@ export class Level8017 extends ReplyButtonFrame {
 		loop("nv", "shocked"),
 	];
 	/** They spend the night outside. */
-	protected loss = [
+	protected override loss = [
 		wear("nv", "angry"),
 		say(42),
 		inTheDark(hide("nv", "desk"), show("hei")),

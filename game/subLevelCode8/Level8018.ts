@@ -16,11 +16,11 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A cat hires somebody to serve her: whatever she asks, she is right. */
 export class Level8018 extends ReplyButtonFrame {
-	protected speakers = talkers("8018_2", "mao");
-	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	protected override speakers = talkers("8018_2", "mao");
+	protected override replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
-	protected intro = [once("8018_2", "walk")];
-	protected before = [
+	protected override intro = [once("8018_2", "walk")];
+	protected override before = [
 		this.here({
 			3: [show("notes")],
 			4: [hide("notes")],
@@ -28,7 +28,7 @@ export class Level8018 extends ReplyButtonFrame {
 			9: [show("dog")],
 		}),
 	];
-	protected replied = [
+	protected override replied = [
 		this.here({
 			1: [start("8018_2", "nods", "idle")],
 			3: [start("8018_2", "drums", "idle")],
@@ -39,13 +39,13 @@ export class Level8018 extends ReplyButtonFrame {
 			10: [hide("dog")],
 		}),
 	];
-	protected right = [
+	protected override right = [
 		this.here({
 			2: [moveTo("cup", 0.5, { x: 60, y: -560, angle: -200 }), hide("cup"), hear(1001)],
 		}),
 	];
 	/** The notice of the vacancy is taken away. */
-	protected closing = [
+	protected override closing = [
 		moveTo("8018_1", 0.5, { x: -767 }),
 		once("8018_2", "8018_31"),
 		wear("8018_2", "hired"),
@@ -57,5 +57,10 @@ export class Level8018 extends ReplyButtonFrame {
 		moveAll(0.6, { box: { x: -105 }, "8018_2": { x: -105 } }),
 		say(43),
 	];
-	protected loss = [once("mao", "8018_32"), wear("8018_2", "scratched"), loop("8018_2", "idle3"), say(42)];
+	protected override loss = [
+		once("mao", "8018_32"),
+		wear("8018_2", "scratched"),
+		loop("8018_2", "idle3"),
+		say(42),
+	];
 }

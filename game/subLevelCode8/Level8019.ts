@@ -17,13 +17,13 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Nine points of a hundred: he says nothing but the truth, and makes it sound well. */
 export class Level8019 extends ReplyButtonFrame {
-	protected speakers = talkers("nv", "boy");
-	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	protected override speakers = talkers("nv", "boy");
+	protected override replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "213113221-");
-	protected before = [
+	protected override before = [
 		this.here({ 8: [hide("in the bag"), wear("nv", "knows"), start("nv", "takes", "idle")] }),
 	];
-	protected replied = [
+	protected override replied = [
 		this.here({
 			1: [start("boy", "shows rise", "idle")],
 			2: [start("boy", "brags", "idle")],
@@ -32,9 +32,9 @@ export class Level8019 extends ReplyButtonFrame {
 			8: [start("boy", "brags", "idle")],
 		}),
 	];
-	protected vain = 42;
-	protected right = [this.here({ 5: [once("nv", "proud")], 7: [once("nv", "moved")] })];
-	protected found = {
+	protected override vain = 42;
+	protected override right = [this.here({ 5: [once("nv", "proud")], 7: [once("nv", "moved")] })];
+	protected override found = {
 		XH: {
 			question: 10,
 			scene: [
@@ -51,7 +51,7 @@ export class Level8019 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected loss = [
+	protected override loss = [
 		wear("nv", "angry"),
 		say(39),
 		loop("nv", "throws"),

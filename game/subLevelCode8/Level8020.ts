@@ -19,17 +19,17 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A wolf at the door: it must not find out that nobody is at home but her. */
 export class Level8020 extends ReplyButtonFrame {
-	protected speakers = talkers("nv", "lang");
-	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	protected override speakers = talkers("nv", "lang");
+	protected override replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(8, "213113-");
-	protected intro = [hear(1001), start("men", "shakes", "idle")];
+	protected override intro = [hear(1001), start("men", "shakes", "idle")];
 	/** He sees before him whatever she tells. */
-	protected before = [hide("mind")];
-	protected replied = [show("mind"), showNext("mind")];
-	protected vain = 26;
-	protected right = [this.here({ 6: [once("lang", "angry")] })];
-	protected asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
-	protected found = {
+	protected override before = [hide("mind")];
+	protected override replied = [show("mind"), showNext("mind")];
+	protected override vain = 26;
+	protected override right = [this.here({ 6: [once("lang", "angry")] })];
+	protected override asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
+	protected override found = {
 		sha_fa: {
 			question: 7,
 			scene: [
@@ -53,7 +53,7 @@ export class Level8020 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected loss = [
+	protected override loss = [
 		loop("men", "open"),
 		loop("nv", "8020_22"),
 		loop("lang", "runs"),

@@ -4,17 +4,17 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A cake has gone. He asks, and she must not give herself away. */
 export class Level8021 extends ReplyButtonFrame {
-	protected speakers = { girl: ["idle2", "idle1"], nan: ["idle", "idle2"] } as const;
+	protected override speakers = { girl: ["idle2", "idle1"], nan: ["idle", "idle2"] } as const;
 	jsonArr = questions(9, "21311322");
-	protected before = [this.here({ 5: [show("dog")], 7: [show("note")] })];
-	protected replied = [
+	protected override before = [this.here({ 5: [show("dog")], 7: [show("note")] })];
+	protected override replied = [
 		this.here({
 			3: [start("girl", "brushes", "idle1")],
 			4: [start("girl", "combs", "idle1")],
 			5: [start("girl", "loves", "idle1")],
 		}),
 	];
-	protected closing = [
+	protected override closing = [
 		inTheDark(show("12"), hide("dog"), loop("nan", "sleep")),
 		saying("girl", "feasts", 34),
 		hide("12"),
@@ -29,5 +29,11 @@ export class Level8021 extends ReplyButtonFrame {
 		loop("nan", "loves"),
 		loop("girl", "winks"),
 	];
-	protected loss = [loop("girl", "caught"), show("8021_42"), start("8021_42", "idle"), say(33), wait(0.6)];
+	protected override loss = [
+		loop("girl", "caught"),
+		show("8021_42"),
+		start("8021_42", "idle"),
+		say(33),
+		wait(0.6),
+	];
 }

@@ -5,11 +5,11 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** What shall we have for supper? There is one answer that no mother can bear. */
 export class Level8022 extends ReplyButtonFrame {
-	protected total = 7;
-	protected speakers = talkers("ma_ma", "nv_er");
+	protected override total = 7;
+	protected override speakers = talkers("ma_ma", "nv_er");
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
-	protected before = [this.here({ 2: [start("ma_ma", "cabbage", "idle")] })];
-	protected replied = [
+	protected override before = [this.here({ 2: [start("ma_ma", "cabbage", "idle")] })];
+	protected override replied = [
 		this.here({
 			1: [start("nv_er", "hungry", "idle")],
 			4: [start("nv_er", "pot", "idle")],
@@ -17,19 +17,19 @@ export class Level8022 extends ReplyButtonFrame {
 			6: [start("nv_er", "homework", "idle")],
 		}),
 	];
-	protected right = [this.here({ 3: [once("ma_ma", "idle3")], 4: [once("ma_ma", "idle3")] })];
+	protected override right = [this.here({ 3: [once("ma_ma", "idle3")], 4: [once("ma_ma", "idle3")] })];
 	/** The fridge knows. */
-	protected found = {
+	protected override found = {
 		Click: { question: 7, isSkip: true, scene: [swap("closed", "opened"), once("nv_er", "points")] },
 	};
-	protected closing = [
+	protected override closing = [
 		loop("nv_er", "cheers"),
 		saying("ma_ma", "idle4", 28),
 		loop("nv_er", "shocked"),
 		saying("ma_ma", "gloats", 29),
 		loop("ma_ma", "gloats"),
 	];
-	protected loss = [
+	protected override loss = [
 		wear("ma_ma", "angry"),
 		say(30),
 		loop("ma_ma", "idle2"),

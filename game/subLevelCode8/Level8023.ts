@@ -18,8 +18,8 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** She cleans windows, from the top of the tower down, and has seen nothing behind any of them. */
 export class Level8023 extends ReplyButtonFrame {
-	protected speakers = talkers("girl", "s1", "s2", "s3", "s4", "s5", "s6", "s7", "s8");
-	protected replies = { playsItself: true };
+	protected override speakers = talkers("girl", "s1", "s2", "s3", "s4", "s5", "s6", "s7", "s8");
+	protected override replies = { playsItself: true };
 	jsonArr = [
 		...answeredBack(50, questions(29, "121333", [3, 7, 11, 15, 19, 23])),
 		oneReply([47], 48),
@@ -28,21 +28,21 @@ export class Level8023 extends ReplyButtonFrame {
 	];
 	/** The tower rises past her. */
 	private readonly sinks = [loop("girl", "wipes"), moveBy("bg1", 1.5, { y: 800 }), this.rest("girl")];
-	protected intro = [
+	protected override intro = [
 		say(1),
 		show("s1"),
 		meanwhile(moveBy("eaves", 1.5, { y: 800 }), hide("eaves")),
 		...this.sinks,
 	];
 	/** Whoever lives below is seen as soon as she comes, and nobody above any more. */
-	protected right = [
+	protected override right = [
 		this.here({ 9: [] }, [
 			now(() => [once(`s${this.count}`, "happy"), show(`s${this.count + 1}`)]),
 			...this.sinks,
 			now(() => [hide(`s${this.count}`)]),
 		]),
 	];
-	protected found = {
+	protected override found = {
 		tong: {
 			question: 7,
 			scene: [
@@ -58,7 +58,7 @@ export class Level8023 extends ReplyButtonFrame {
 		},
 		haimian: { question: 8, scene: [hear(1002), moveTo("dirt", 1, { opacity: 0 })] },
 	};
-	protected closing = [saying("s8", "spies", 80), loop("s8", "spies"), loop("girl", "cheers")];
+	protected override closing = [saying("s8", "spies", 80), loop("s8", "spies"), loop("girl", "cheers")];
 	/** Whoever has been seen wants her to lend a hand. */
-	protected loss = [now(() => [say(70 + this.count), grab("girl", "haimian")])];
+	protected override loss = [now(() => [say(70 + this.count), grab("girl", "haimian")])];
 }

@@ -19,8 +19,8 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Lao Wang dives for his key. At every depth somebody bars his way, and wants to hear something nice. */
 export class Level8024 extends ReplyButtonFrame {
-	protected speakers = talkers("laowang", "s1", "s2", "s3", "s4", "s5", "s6");
-	protected replies = { playsItself: true };
+	protected override speakers = talkers("laowang", "s1", "s2", "s3", "s4", "s5", "s6");
+	protected override replies = { playsItself: true };
 	jsonArr = answeredBack(50, questions(27, "121333", [3, 7, 11, 15, 19, 23]));
 	/** The sea rises past him, and it gets darker. */
 	private readonly sinks = now(() => [
@@ -33,7 +33,7 @@ export class Level8024 extends ReplyButtonFrame {
 		),
 		this.rest("laowang"),
 	]);
-	protected intro = [
+	protected override intro = [
 		meanwhile(wait(1), moveBy("sinks", 2.5, { y: -1100 }), hide("sinks")),
 		saying("laowang", "panics", 1),
 		once("laowang", "8024_1"),
@@ -42,14 +42,14 @@ export class Level8024 extends ReplyButtonFrame {
 		this.sinks,
 	];
 	/** The blowfish lets out its air. */
-	protected replied = [this.here({ 3: [wait(3), moveTo("s3", 0.8, { scale: 0.6 })] })];
+	protected override replied = [this.here({ 3: [wait(3), moveTo("s3", 0.8, { scale: 0.6 })] })];
 	/** Whoever has been passed would look in from above with half a face. */
 	private readonly passes = now(() => [hide(`s${this.count}`)]);
-	protected right = [
+	protected override right = [
 		now(() => [once(`s${this.count}`, "happy")]),
 		this.here({ 6: [] }, [this.sinks, this.passes]),
 	];
-	protected closing = [
+	protected override closing = [
 		loop("s6", "gives"),
 		show("key"),
 		once("laowang", "8024_19"),
@@ -63,5 +63,5 @@ export class Level8024 extends ReplyButtonFrame {
 		saying("laowang", "8024_27", 49),
 		loop("laowang", "8024_27"),
 	];
-	protected loss = [say(45), loop("laowang", "flees"), moveBy("laowang", 0.9, { y: 1100 })];
+	protected override loss = [say(45), loop("laowang", "flees"), moveBy("laowang", 0.9, { y: 1100 })];
 }

@@ -4,12 +4,12 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** She has eight questions, and he had better have the right answers. */
 export class Level8026 extends ReplyButtonFrame {
-	protected replies = { openScene: false };
-	protected speakers = { nv: ["idie2", "idie"], nan: ["idle2", "idle"] } as const;
+	protected override replies = { openScene: false };
+	protected override speakers = { nv: ["idie2", "idie"], nan: ["idle2", "idle"] } as const;
 	jsonArr = questions(9, "21311322");
-	protected intro = [say(35)];
-	protected before = [this.here({ 3: [show("dress")] })];
-	protected replied = [
+	protected override intro = [say(35)];
+	protected override before = [this.here({ 3: [show("dress")] })];
+	protected override replied = [
 		this.here({
 			1: [start("dog", "proud", "idle")],
 			3: [hide("dress")],
@@ -20,7 +20,7 @@ export class Level8026 extends ReplyButtonFrame {
 			8: [hide("call")],
 		}),
 	];
-	protected closing = [
+	protected override closing = [
 		hide("fish", "rice"),
 		show("wan", "tub"),
 		say(34),
@@ -30,8 +30,8 @@ export class Level8026 extends ReplyButtonFrame {
 		say(36),
 		loop("nan", "weeps"),
 	];
-	protected loss = [show("wenzi", "bed"), dress("nv", "angry"), say(33)];
-	protected revive = [];
+	protected override loss = [show("wenzi", "bed"), dress("nv", "angry"), say(33)];
+	protected override revive = [];
 
 	/** The day is marked on the calendar, but she doesn't let him look it up. */
 	peep(): void {

@@ -16,10 +16,10 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A robot lets in nobody but people: the more human the answer, the better. */
 export class Level8027 extends ReplyButtonFrame {
-	protected total = 7;
-	protected speakers = talkers("girl", "robot");
+	protected override total = 7;
+	protected override speakers = talkers("girl", "robot");
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 34, true)];
-	protected replied = [
+	protected override replied = [
 		this.here({
 			1: [start("girl", "sleepy", "idle")],
 			3: [start("girl", "tired", "idle")],
@@ -30,7 +30,7 @@ export class Level8027 extends ReplyButtonFrame {
 		}),
 	];
 	/** She goes out, and comes in again. */
-	protected right = [
+	protected override right = [
 		this.here({
 			6: [
 				loop("girl", "walks"),
@@ -40,14 +40,14 @@ export class Level8027 extends ReplyButtonFrame {
 			],
 		}),
 	];
-	protected found = {
+	protected override found = {
 		Darg: {
 			question: 7,
 			isSkip: true,
 			scene: [wear("girl", "weeps"), loop("girl", "cries"), hear(1004), wait(1.4)],
 		},
 	};
-	protected closing = [
+	protected override closing = [
 		show("8027_44"),
 		say(27, 29),
 		loop("robot", "weeps"),
@@ -61,7 +61,7 @@ export class Level8027 extends ReplyButtonFrame {
 		wear("robot", "trusts"),
 		loop("robot", "proud"),
 	];
-	protected loss = [
+	protected override loss = [
 		hear(1001),
 		loop("robot", "alarm"),
 		wait(0.8),

@@ -29,7 +29,7 @@ const STEP = 50;
  * long: then she had better be a potted plant.
  */
 export class Level8028 extends ReplyButtonFrame {
-	protected replies = { pause: 0.5, playsItself: true };
+	protected override replies = { pause: 0.5, playsItself: true };
 	jsonArr = questions(11, "12112330", [1, 2, 3, [9, 4], [10, 5], 6, 7, 8]);
 	private readonly comesOut = [
 		run(() => {
@@ -39,30 +39,36 @@ export class Level8028 extends ReplyButtonFrame {
 		this.rest("nv"),
 	];
 	/** Somebody else wants to get out, in a sack. */
-	protected before = [
+	protected override before = [
 		this.here({
 			6: [start("ma_dai", "8028_16", "idle2"), once("lao_shi", "8028_16"), this.rest("lao_shi")],
 		}),
 	];
-	protected asked = [hurry(6)];
+	protected override asked = [hurry(6)];
 	/** What a wind carries along flies past the teacher's board. */
-	protected replied = [
+	protected override replied = [
 		now(() => [showOnly(`blown/${this.count}`)]),
 		moveTo("blown", 0, { x: -420 }),
 		moveTo("blown", 2.4, { x: 640 }),
 	];
-	protected right = [
+	protected override right = [
 		hide("pen", "wish", "gust"),
 		loop("nv", "climb"),
 		moveBy("nv", 1.3, { x: STEP }),
 		...this.comesOut,
 	];
-	protected wrong = [loop("nv", "caught"), once("lao_shi", "8028_26"), say(39), wait(0.3), grab("nv")];
+	protected override wrong = [
+		loop("nv", "caught"),
+		once("lao_shi", "8028_26"),
+		say(39),
+		wait(0.3),
+		grab("nv"),
+	];
 	/** Nobody looks after a parcel that leaves. */
-	protected found = {
+	protected override found = {
 		hezi: { question: 8, scene: [relax, hide("pen", "hezi"), swap("nv/nv", "nv/xiang")] },
 	};
-	protected closing = [
+	protected override closing = [
 		say(35),
 		start("men", "open"),
 		loop("xiang", "climb"),
@@ -83,13 +89,13 @@ export class Level8028 extends ReplyButtonFrame {
 		loop("lao_shi", "knows"),
 		say(40),
 	];
-	protected revive = [this.rest("lao_shi"), ...this.comesOut];
+	protected override revive = [this.rest("lao_shi"), ...this.comesOut];
 	/** She is hiding. */
 	isCang = false;
 	/** The rules have not been read yet. */
 	isFirst = true;
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.hideMask();
 		this.perform([hide("content"), moveTo("hei", 0.1, { opacity: 255 }), wait(9)], () => {
 			if (this.isFirst) this.hideGuZe();
@@ -109,12 +115,12 @@ export class Level8028 extends ReplyButtonFrame {
 		this.perform([say(42)], () => this.ask());
 	}
 
-	protected react(): void {
+	protected override react(): void {
 		this.hurry(null);
 	}
 
 	/** The teacher turns round. */
-	protected tooLate(): void {
+	protected override tooLate(): void {
 		const { count } = this;
 		this.hurry(null);
 		this.perform([say(36), once("lao_shi", "8028_25"), loop("lao_shi", "idle3")], () => {

@@ -20,16 +20,16 @@ const CAPTION = "天黑请关门！";
 
 /** Grandfather tells a ghost story. His granddaughter goes on with it so that her little brother can laugh. */
 export class Level8029 extends ReplyButtonFrame {
-	protected speakers = talkers("yeye", "jie");
-	protected listeners = ["di"];
+	protected override speakers = talkers("yeye", "jie");
+	protected override listeners = ["di"];
 	jsonArr = questions(9, "21311322");
-	protected before = [this.here({ 8: [hear(1002), wait(0.4)] })];
-	protected asked = [loop("di", "idle")];
+	protected override before = [this.here({ 8: [hear(1002), wait(0.4)] })];
+	protected override asked = [loop("di", "idle")];
 	/** What she has told is there: nothing to be afraid of. */
-	protected replied = [now(() => [show(`told${this.count}`)])];
-	protected right = [once("di", "laughs")];
+	protected override replied = [now(() => [show(`told${this.count}`)])];
+	protected override right = [once("di", "laughs")];
 	/** The moral of the story is written letter by letter; then part of the story comes true. */
-	protected closing = [
+	protected override closing = [
 		run(() => this.hideAllduihua()),
 		loop("di", "laughs"),
 		moveTo("zhua", 0.5, { opacity: 255 }),
@@ -46,7 +46,7 @@ export class Level8029 extends ReplyButtonFrame {
 		say(35),
 		loop("di", "eats"),
 	];
-	protected loss = [
+	protected override loss = [
 		loop("di", "screams"),
 		say(33),
 		hear(1003),

@@ -27,9 +27,9 @@ const DOOR = 11;
  * enough, and welds the door shut.
  */
 export class Level8030 extends ReplyButtonFrame {
-	isStepAnswer = true;
-	protected speakers = { nan: ["idle", "idle_1"], nv: ["say", "idle"] } as const;
-	protected replies = { reports: "never" } as const;
+	override isStepAnswer = true;
+	protected override speakers = { nan: ["idle", "idle_1"], nv: ["say", "idle"] } as const;
+	protected override replies = { reports: "never" } as const;
 	jsonArr = [...questions(13, "1132122122"), { qes: [LAST_KNOCK, 48], opt: [], ans: [] }];
 	/** Wrong replies; he forgives the first. */
 	couCount = 0;
@@ -44,14 +44,14 @@ export class Level8030 extends ReplyButtonFrame {
 		loop("nv", "idle"),
 		hide("bolt"),
 	];
-	protected intro = [saying("nan", "departs", 45), ...this.leaves];
-	protected before = [
+	protected override intro = [saying("nan", "departs", 45), ...this.leaves];
+	protected override before = [
 		// What he misses can be seen by then; the cat has been on its seat since the first time.
 		this.here({ 1: [show("cat", "lost8")] }),
 		this.here({ 3: [], 10: [], [DOOR]: [] }, [now(() => [show(`lost${this.count}`)])]),
 		this.here({ [DOOR]: [hear(1003), loop("door1", "qiaomen")] }, this.comes),
 	];
-	protected right = [
+	protected override right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
 			// The telephone is in his hand, and his son on his back: they stay there.
 			this.here({ 3: [], 9: [] }, [now(() => [hide(`lost${this.count}`)])]),
@@ -68,7 +68,7 @@ export class Level8030 extends ReplyButtonFrame {
 		saying("nan", "departs", 11),
 		...this.leaves,
 	];
-	protected found = {
+	protected override found = {
 		torch: {
 			question: DOOR,
 			scene: [
@@ -88,10 +88,10 @@ export class Level8030 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [say(46), loop("nv", "laughs")];
-	protected loss = [turn("life1"), wear("nan", "angry"), say(47), loop("nan", "rages")];
+	protected override closing = [say(46), loop("nv", "laughs")];
+	protected override loss = [turn("life1"), wear("nan", "angry"), say(47), loop("nan", "rages")];
 
-	protected wrongReply(): void {
+	protected override wrongReply(): void {
 		if (this.couCount++) super.wrongReply();
 		else
 			this.perform(

@@ -4,11 +4,11 @@ import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
 export class Level8031 extends TugOfWarFrame {
-	protected forward = -1 as const;
+	protected override forward = -1 as const;
 	/** What he remembers hangs there as a picture, until it is rubbed out. */
-	protected replied = [now(() => [show(`photo${this.turn}`)])];
-	protected closing = [wait(1.8)];
-	protected loss = [
+	protected override replied = [now(() => [show(`photo${this.turn}`)])];
+	protected override closing = [wait(1.8)];
+	protected override loss = [
 		// Whoever has remembered all till then hears that no words could have helped.
 		now(() => (this.hasErred ? [] : [say(47)])),
 		hide("photos"),
@@ -16,13 +16,13 @@ export class Level8031 extends TugOfWarFrame {
 		say(43),
 		wait(0.8),
 	];
-	protected wayOut = { 8: ["cyb"] };
-	protected speakers = {
+	protected override wayOut = { 8: ["cyb"] };
+	protected override speakers = {
 		yeye: ["talk", "idle", "nan"],
 		nainai: ["talk", "idle", "nai"],
 		xiangpi: ["talk", "idle", "ca"],
 	} as const;
-	protected waits = [
+	protected override waits = [
 		[3, 3],
 		[3, 3],
 		[3, 3],
@@ -33,7 +33,7 @@ export class Level8031 extends TugOfWarFrame {
 		[3, 3],
 	];
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const taste = () =>
 			this.answer(
 				8,
@@ -53,7 +53,7 @@ export class Level8031 extends TugOfWarFrame {
 	}
 
 	/** What makes his wife glad annoys the rubber. */
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.perform([
 			start("ca", isRight ? "winces" : "gloats", "idle"),
 			start("nai", isRight ? "glad" : "sad", "idle"),

@@ -4,20 +4,20 @@ import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** The king of sweets keeps a boy in his dream; the mother calls from the other side. */
 export class Level8032 extends TugOfWarFrame {
-	protected playsItself = true;
+	protected override playsItself = true;
 	/** What he dreams of, and what is wrong with it. */
-	protected before = [now(() => [showOnly(`dream/seen/ask${this.turn}`)])];
-	protected replied = [now(() => [showOnly(`dream/seen/reply${this.turn}`)])];
+	protected override before = [now(() => [showOnly(`dream/seen/ask${this.turn}`)])];
+	protected override replied = [now(() => [showOnly(`dream/seen/reply${this.turn}`)])];
 	/** Somebody else has found out how soft the bed is. */
-	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45)];
-	protected loss = [now(() => (this.hasErred ? [] : [say(47)])), hear(44), say(42)];
-	protected wayOut = { 8: ["8", "8_1"] };
-	protected speakers = {
+	protected override closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45)];
+	protected override loss = [now(() => (this.hasErred ? [] : [say(47)])), hear(44), say(42)];
+	protected override wayOut = { 8: ["8", "8_1"] };
+	protected override speakers = {
 		nanhai: ["talk", "idle", "boy2"],
 		mama: ["talk", "idle", "ma_ma"],
 		tangwang: ["talk", "idle", "tang"],
 	} as const;
-	protected waits = [
+	protected override waits = [
 		[4.8, 3],
 		[3.2, 3],
 		[4.8, 2.5],
@@ -28,7 +28,7 @@ export class Level8032 extends TugOfWarFrame {
 		[3, 2],
 	];
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const open = () => {
 			// What has been said hides the ticket.
 			this.hideAllduihua();
@@ -50,7 +50,7 @@ export class Level8032 extends TugOfWarFrame {
 		return [swipe("8", "up", open, isLast), { ...use("8_1", ["boy2", "ma_ma"], read), when: isLast }];
 	}
 
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.perform([
 			start("tang", isRight ? "winces" : "gloats", "idle"),
 			start("ma_ma", isRight ? "glad" : "angry", "idle"),

@@ -17,15 +17,19 @@ import { questions } from "../scripts/frames/talk/questions";
 
 /** The mother calls from home, and her son mustn't let her see how he lives. His cap hides the good news. */
 export class Level8033 extends ChoosePanelFrame {
-	protected intro = [hear(34), wait(1)];
+	protected override intro = [hear(34), wait(1)];
 	/** He holds into the picture what he talks about. */
-	protected replied = [this.showsReply("nz")];
+	protected override replied = [this.showsReply("nz")];
 	/** To her, he has lost weight, whatever he looks like. */
-	protected closing = [inTheDark(hide("city", "nz", "dianhua"), show("41")), loop("son", "feasts"), say(35)];
-	protected wayOut = { 8: ["tou"] };
-	protected speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
+	protected override closing = [
+		inTheDark(hide("city", "nz", "dianhua"), show("41")),
+		loop("son", "feasts"),
+		say(35),
+	];
+	protected override wayOut = { 8: ["tou"] };
+	protected override speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
 	/** She comes herself. */
-	protected loss = [
+	protected override loss = [
 		say(33),
 		hide("dianhua", "tou"),
 		wear("nz", "capped"),
@@ -37,11 +41,11 @@ export class Level8033 extends ChoosePanelFrame {
 	ansArr = [...questions(9, "2131133"), { qes: [8], opt: [30, 30, 30], ans: [] }];
 
 	/** She listens closely. */
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.perform([start("mu", isRight ? "glad" : "worried", "idle")]);
 	}
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const bare = () =>
 			this.answer(
 				8,

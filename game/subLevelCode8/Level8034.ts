@@ -23,7 +23,7 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** His parents' first date has gone wrong, and he begins to vanish. Through the telescope he gets back to that evening. */
 export class Level8034 extends ReplyButtonFrame {
-	protected speakers = talkers("hai", "nan", "nv", "mei");
+	protected override speakers = talkers("hai", "nan", "nv", "mei");
 	jsonArr = [
 		// Whoever knows by now what he wants needs not hear him out.
 		{ qes: [46], opt: [], ans: [] },
@@ -31,7 +31,7 @@ export class Level8034 extends ReplyButtonFrame {
 	];
 	/** The minutes on the clock. */
 	outTime = 60;
-	protected intro = [say(39)];
+	protected override intro = [say(39)];
 	/** The clock runs on, or back, by so many minutes. */
 	private ticks(minutes: number, every: number): Cue {
 		const tick = now(() => {
@@ -40,7 +40,7 @@ export class Level8034 extends ReplyButtonFrame {
 		});
 		return now(() => Array.from({ length: Math.abs(minutes) }, () => tick));
 	}
-	protected found = {
+	protected override found = {
 		wangyanjing: {
 			question: 1,
 			scene: [
@@ -75,7 +75,7 @@ export class Level8034 extends ReplyButtonFrame {
 		},
 	};
 	/** With every good word there is a little more of him. */
-	protected right = [
+	protected override right = [
 		now(() => [
 			start("nv", "smiles", "idle"),
 			moveTo("hai", 0.4, { opacity: 70 + 18 * this.count }),
@@ -83,9 +83,9 @@ export class Level8034 extends ReplyButtonFrame {
 		]),
 	];
 	/** What he has in his hand says the same. */
-	protected replied = [this.showsReply("nan")];
-	protected before = [this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
-	protected closing = [
+	protected override replied = [this.showsReply("nan")];
+	protected override before = [this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
+	protected override closing = [
 		inTheDark(
 			hide("8034_44-bj", "time"),
 			show("8034_42-bj"),
@@ -95,7 +95,7 @@ export class Level8034 extends ReplyButtonFrame {
 		loop("hai", "shocked"),
 		say(47),
 	];
-	protected loss = [
+	protected override loss = [
 		wear("nv", "angry"),
 		say(45),
 		once("nv", "leaves"),
@@ -103,5 +103,5 @@ export class Level8034 extends ReplyButtonFrame {
 		moveTo("hai", 0.8, { opacity: 20 }),
 		say(48),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -17,25 +17,28 @@ import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 /** One in the morning: the telephone wants to be looked at once more. In the end only its switch can help. */
 export class Level8035 extends TugOfWarFrame {
 	/** What it offers comes up as a message, and is wiped away. */
-	protected before = [now(() => [showOnly(`news/${this.turn}`)]), moveTo("news", 0.25, { x: 245 })];
-	protected replied = [
+	protected override before = [now(() => [showOnly(`news/${this.turn}`)]), moveTo("news", 0.25, { x: 245 })];
+	protected override replied = [
 		this.here({ 1: [wear("nan", "cap")], 4: [wear("nan", "bear")], 7: [wear("nan", "pillow")] }),
 		moveTo("news", 0.4, { x: 620 }),
 	];
-	protected speakers = { shuijiao: ["talk", "idle", "nan"], dianhua: ["talk", "idle", "ji"] } as const;
-	protected loss = [
+	protected override speakers = {
+		shuijiao: ["talk", "idle", "nan"],
+		dianhua: ["talk", "idle", "ji"],
+	} as const;
+	protected override loss = [
 		inTheDark(show("shi-bai"), hide("ji", "news", "glare"), wear("nan", "phone"), loop("nan", "tired")),
 		say(44),
 	];
 
-	protected wayOut = { 8: ["ji"] };
+	protected override wayOut = { 8: ["ji"] };
 
-	showChoose(): void {
+	override showChoose(): void {
 		super.showChoose();
 		if (this.isLast && !this.isDecided) this.perform([wear("ji", "switch"), show("shou-ji")]);
 	}
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const switchOff = () =>
 			this.answer(
 				8,
@@ -53,7 +56,7 @@ export class Level8035 extends TugOfWarFrame {
 		return [tap("shou-ji", switchOff, () => this.isAsked(8))];
 	}
 
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.perform([start("ji", isRight ? "winces" : "gloats", "idle")]);
 	}
 }

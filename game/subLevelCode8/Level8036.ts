@@ -18,7 +18,7 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** An ice lolly lies at the bottom of his grandmother's freezer. On the way down everything that she keeps there has a word with him. */
 export class Level8036 extends ReplyButtonFrame {
-	protected speakers = talkers("hai", "nainai", "s1", "s2", "s3", "s5", "s6", "s7", "s8", "s4");
+	protected override speakers = talkers("hai", "nainai", "s1", "s2", "s3", "s5", "s6", "s7", "s8", "s4");
 	jsonArr = answeredBack(33, questions(9, "12202220"));
 	/** One layer deeper. */
 	private readonly sinks = now(() => [
@@ -35,12 +35,12 @@ export class Level8036 extends ReplyButtonFrame {
 	]);
 	private isTop = true;
 	/** What helps lies there before anybody has asked. */
-	protected before = [this.here({ 4: [show("shoudiantong")], 8: [show("reshui")] })];
-	protected intro = [saying("hai", "craves", 57), say(58), this.sinks];
+	protected override before = [this.here({ 4: [show("shoudiantong")], 8: [show("reshui")] })];
+	protected override intro = [saying("hai", "craves", 57), say(58), this.sinks];
 	/** Whoever has heard a good word can be seen to have. */
-	protected replied = [now(() => [wear(`s${this.count}`, "pleased")])];
-	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
-	protected found = {
+	protected override replied = [now(() => [wear(`s${this.count}`, "pleased")])];
+	protected override right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
+	protected override found = {
 		shoudiantong: { question: 4, scene: [hide("night"), saying("s4", "idle2", 60), say(61), this.sinks] },
 		reshui: {
 			question: 8,
@@ -53,7 +53,7 @@ export class Level8036 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [
+	protected override closing = [
 		hide("prize", "guard"),
 		moveAll(0.6, { hai: { x: -155 }, nainai: { x: 160 } }),
 		saying("hai", "licks", 59),
@@ -61,6 +61,6 @@ export class Level8036 extends ReplyButtonFrame {
 		say(63),
 		loop("hai", "shocked"),
 	];
-	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen")];
-	protected revive = [];
+	protected override loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen")];
+	protected override revive = [];
 }

@@ -17,10 +17,10 @@ import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 /** A hamburger tempts a runner on a diet. In the end only the poster on the wall can help. */
 export class Level8037 extends TugOfWarFrame {
 	/** What it offers lies there until she has something better in her hand. */
-	protected before = [show("offer"), now(() => [showOnly(`offer/${this.turn}`)])];
-	protected replied = [hide("offer"), this.showsReply("nz")];
+	protected override before = [show("offer"), now(() => [showOnly(`offer/${this.turn}`)])];
+	protected override replied = [hide("offer"), this.showsReply("nz")];
 	/** Whoever can't be eaten would at least like to be in the pot. */
-	protected loss = [
+	protected override loss = [
 		hide("offer"),
 		// It puts its arms round her, and her face stays free.
 		moveAll(0.4, { hanbao: { x: 185 }, nz: { x: -235 } }),
@@ -30,9 +30,9 @@ export class Level8037 extends TugOfWarFrame {
 		now(() => [say(...(this.hasErred ? [43] : [45, 43]))]),
 		wait(0.8),
 	];
-	protected wayOut = { 8: ["haibao"] };
-	protected closing = [hide("hanbao"), show("guest"), say(44), loop("nz", "happy")];
-	protected waits = [
+	protected override wayOut = { 8: ["haibao"] };
+	protected override closing = [hide("hanbao"), show("guest"), say(44), loop("nz", "happy")];
+	protected override waits = [
 		[2.5, 3],
 		[2.5, 3],
 		[2.5, 3],
@@ -43,12 +43,12 @@ export class Level8037 extends TugOfWarFrame {
 		[1.6, 3],
 	];
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		return [{ ...use("haibao", ["nz"], () => this.remember()), when: () => this.isAsked(8) }];
 	}
 
 	/** A weak moment can be seen at once, though it doesn't lose yet: the burger comes nearer. */
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.perform(
 			isRight
 				? [start("hanbao", "winces", "idle")]

@@ -20,15 +20,19 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Two clerks talk about their boss, and each time he opens the door. The sentence must end better than it has begun. */
 export class Level8038 extends ReplyButtonFrame {
-	protected speakers = { nv1: ["shuohua", "idle"], nan: ["say", "idle"], nv2: ["say", "idle"] } as const;
+	protected override speakers = {
+		nv1: ["shuohua", "idle"],
+		nan: ["say", "idle"],
+		nv2: ["say", "idle"],
+	} as const;
 	/** The boss hears everything. */
-	protected listeners = ["nan"];
+	protected override listeners = ["nan"];
 	jsonArr = questions(8, "1222220");
 	/** What she pretends to have meant is there. */
-	protected replied = [
+	protected override replied = [
 		this.here({ 3: [show("cat")], 5: [wear("nan", "star")], 6: [hide("plant"), show("airing")] }),
 	];
-	protected before = [
+	protected override before = [
 		this.here({ 4: [show("rice")] }),
 		hide("nan"),
 		swap("door2", "door1"),
@@ -39,7 +43,7 @@ export class Level8038 extends ReplyButtonFrame {
 		this.rest("nv1"),
 	];
 	/** He stands in the door, and listens. */
-	protected asked = [
+	protected override asked = [
 		hear(1001),
 		swap("door1", "door2"),
 		show("nan"),
@@ -50,8 +54,14 @@ export class Level8038 extends ReplyButtonFrame {
 		start("nv2", "jingxia", "idle"),
 		wear("nan", "cross"),
 	];
-	protected right = [once("nan", "nods"), hear(1002), hide("nan"), swap("door2", "door1"), wait(0.3)];
-	protected found = {
+	protected override right = [
+		once("nan", "nods"),
+		hear(1002),
+		hide("nan"),
+		swap("door2", "door1"),
+		wait(0.3),
+	];
+	protected override found = {
 		Drag: {
 			question: 7,
 			scene: [
@@ -67,7 +77,7 @@ export class Level8038 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [
+	protected override closing = [
 		moveAll(0.4, { nv2: { x: -306 }, nv1: { x: -58 } }),
 		loop("nan", "8038_22_2"),
 		show("bonus"),
@@ -76,7 +86,7 @@ export class Level8038 extends ReplyButtonFrame {
 		loop("nv1", "jingxia"),
 		wait(0.6),
 	];
-	protected loss = [
+	protected override loss = [
 		takeOff("nv1", "laughing"),
 		wear("nan", "angry"),
 		loop("nv1", "jingxia"),
@@ -85,10 +95,10 @@ export class Level8038 extends ReplyButtonFrame {
 		either(() => this.count === 7, [say(34)], [say(30)]),
 		loop("nan", "8038_24"),
 	];
-	protected revive = [];
+	protected override revive = [];
 
 	/** As long as he waits for the end of a sentence, he doesn't look at the floor. */
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const refusal = super.whyNot(key, target);
 		return key === "Drag" ? { ...refusal, lines: [35] } : refusal;
 	}

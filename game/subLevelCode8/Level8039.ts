@@ -38,8 +38,8 @@ const MENDS: Readonly<Record<number, Cues>> = {
 
 /** A god goes down a house from flat to flat, and grants a wish in each. */
 export class Level8039 extends SelectPanelFrame {
-	protected total = 7;
-	protected speakers: ReturnType<typeof talkers> = talkers(
+	protected override total = 7;
+	protected override speakers: ReturnType<typeof talkers> = talkers(
 		"shangdi",
 		"room1",
 		"room2",
@@ -49,9 +49,9 @@ export class Level8039 extends SelectPanelFrame {
 		"room6",
 		"room7",
 	);
-	protected select = { strip: "bg1", page: { y: 800 }, loops: true };
-	protected intro = [saying("shangdi", "begins", 1), moveBy("bg1", 1, { y: 972 })];
-	protected listeners = ["shangdi"];
+	protected override select = { strip: "bg1", page: { y: 800 }, loops: true };
+	protected override intro = [saying("shangdi", "begins", 1), moveBy("bg1", 1, { y: 972 })];
+	protected override listeners = ["shangdi"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 2],
@@ -85,14 +85,14 @@ export class Level8039 extends SelectPanelFrame {
 		this.speakers = { ...this.speakers, [`room${room + 1}`]: [does, does] };
 	}
 
-	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
+	protected override closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
 	/** He falls off his cloud. */
-	protected loss = [
+	protected override loss = [
 		say(54),
 		hear(53),
 		hide("god/cloud"),
 		loop("shangdi", "8039_27"),
 		moveBy("god", 0.3, { y: -90 }),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -5,15 +5,15 @@ import { questions } from "../scripts/frames/talk/questions";
 
 /** A bowl of medicine, and a husband who would rather do anything else. */
 export class Level8040 extends ChoosePanelFrame {
-	protected total = 7;
+	protected override total = 7;
 	/** He takes to whatever helps. */
-	protected replied = [this.showsReply("dalang")];
+	protected override replied = [this.showsReply("dalang")];
 	/** Before the last question she turns away, and back: now there is another bowl, with a straw in it. */
-	protected before = [
+	protected override before = [
 		this.here({ 7: [hide("omen"), show("treat", "heart", "straw"), hear(34), once("nz", "hu-tou")] }),
 	];
-	protected speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
-	protected loss = [
+	protected override speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
+	protected override loss = [
 		loop("nz", "stern"),
 		say(30),
 		hide("yao", "yan"),
@@ -21,22 +21,22 @@ export class Level8040 extends ChoosePanelFrame {
 		loop("nz", "stern"),
 		hear(34),
 	];
-	protected refusals = { "yao>nz": 35, "bing>nz": 37 };
-	protected wayOut = { 4: ["heguan", "jc"], 7: ["yao"] };
+	protected override refusals = { "yao>nz": 35, "bing>nz": 37 };
+	protected override wayOut = { 4: ["heguan", "jc"], 7: ["yao"] };
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
 
 	/** The chest and the last bowl can be had while she is still talking. */
-	protected ask(lines: readonly number[], done: () => void): void {
+	protected override ask(lines: readonly number[], done: () => void): void {
 		if (this.turn in this.wayOut) this.canTouch = true;
 		super.ask(lines, done);
 	}
 
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		if (isRight) this.perform([start("nz", this.turn < 5 ? "idle4(sheng-qi" : "loves", "idle")]);
 	}
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const open = () => this.perform([hide("heguan"), show("hekai", "jc")]);
 		const adorn = () => this.answer(4, hide("jc"), wear("nz", "jc"), start("nz", "loves", "idle"), say(31));
 		const taste = () =>

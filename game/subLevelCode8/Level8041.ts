@@ -7,9 +7,9 @@ const TAKEN_IN = 10;
 
 /** A stranger writes to a young man's phone, and must not get anything out of him. */
 export class Level8041 extends ChoosePanelFrame {
-	protected intro = [say(1)];
+	protected override intro = [say(1)];
 	/** He has given up, and writes once more. */
-	protected closing = [
+	protected override closing = [
 		hide("wenti8"),
 		sound("ding"),
 		show("wenti9"),
@@ -31,7 +31,7 @@ export class Level8041 extends ChoosePanelFrame {
 	);
 
 	/** The phone shows the message that is to be answered. */
-	protected offer(): void {
+	protected override offer(): void {
 		this.show("sj/caller", false);
 		this.setAni("nz", "idle", true);
 		for (const i of this.ansArr.keys()) this.show(`wenti${i + 1}`, i === this.curQuestionIndex);
@@ -40,7 +40,7 @@ export class Level8041 extends ChoosePanelFrame {
 	}
 
 	/** Behind every face is the same swindler: each reply tells on him. */
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.swap(`wenti${this.turn}/mask`, `wenti${this.turn}/${isRight ? "beaten" : "rich"}`);
 		this.setAni("nz", isRight ? "answers" : "idle2", isRight);
 	}

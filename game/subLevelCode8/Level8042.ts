@@ -40,8 +40,8 @@ const SEEN = 2;
 
 /** The gods take a plane: each steps out of the queue and has to part with something. */
 export class Level8042 extends ChoosePanelFrame {
-	protected intro = [say(1)];
-	protected closing = [
+	protected override intro = [say(1)];
+	protected override closing = [
 		say(22),
 		hide("parked"),
 		moveTo("gate", 0.4, { opacity: 0 }),
@@ -56,9 +56,9 @@ export class Level8042 extends ChoosePanelFrame {
 		say(41),
 		loop("man", "shocked"),
 	];
-	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
+	protected override speakers = { anjian: ["talk", "idle", "man"] } as const;
 	/** Whoever is asked for the wrong thing does it all the same. */
-	protected loss = [
+	protected override loss = [
 		now(() => [
 			show(`${this.passenger}/wrong${this.chosen}`),
 			once(this.god, "wonders"),
@@ -78,7 +78,7 @@ export class Level8042 extends ChoosePanelFrame {
 		say(21),
 	];
 	/** The last one has tied her foot to his. */
-	protected before = [this.here({ 8: [show("thread")] })];
+	protected override before = [this.here({ 8: [show("thread")] })];
 	ansArr = REQUESTS.map(([opt, right], i) => ({ qes: [CALLS + i + 1], opt, ans: [right] }));
 	/** Who has stepped forward last. */
 	private called = 0;
@@ -95,7 +95,7 @@ export class Level8042 extends ChoosePanelFrame {
 	}
 
 	/** The next one steps forward, and the others close up. */
-	showChoose(): void {
+	override showChoose(): void {
 		this.shows = false;
 		const { passenger, turn } = this;
 		if (this.called === turn) {
@@ -116,7 +116,7 @@ export class Level8042 extends ChoosePanelFrame {
 		this.perform([together(forward, ...others)], () => super.showChoose());
 	}
 
-	protected touchables(): Touchable[] {
+	protected override touchables(): Touchable[] {
 		const pull = () => {
 			this.canTouch = false;
 			this.shows = false;
@@ -125,7 +125,7 @@ export class Level8042 extends ChoosePanelFrame {
 		return [swipe("houzi", "down", pull, () => this.shows)];
 	}
 
-	protected rightReply(): void {
+	protected override rightReply(): void {
 		if (this.turn !== CARRIER) {
 			this.letPass();
 			return;

@@ -36,16 +36,16 @@ const MISHAPS: Readonly<Record<number, Cues>> = {
 
 /** A walk along the beach with five accidents. Then he wants to ask her something. */
 export class Level8043 extends SelectPanelFrame {
-	protected readonly noticesEarly = true;
-	protected total = 6;
+	protected override readonly noticesEarly = true;
+	protected override total = 6;
 	/** She talks from up there until she has something on her feet. */
-	protected speakers: ReturnType<typeof talkers> = { nz: ["burns", "burns"] };
+	protected override speakers: ReturnType<typeof talkers> = { nz: ["burns", "burns"] };
 	private readonly stands = run(() => {
 		this.speakers = talkers("nz");
 	});
-	protected select = { strip: "scene", page: { x: 720 }, loops: true };
-	protected intro = [];
-	protected listeners = ["nz"];
+	protected override select = { strip: "scene", page: { x: 720 }, loops: true };
+	protected override intro = [];
+	protected override listeners = ["nz"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [10 * i + 1],
@@ -77,7 +77,7 @@ export class Level8043 extends SelectPanelFrame {
 		}),
 	);
 	/** The bird has not forgotten the chips. */
-	protected closing = [
+	protected override closing = [
 		hear(38),
 		say(37),
 		show("thief"),
@@ -90,6 +90,6 @@ export class Level8043 extends SelectPanelFrame {
 		say(39),
 		loop("nz", "8043_27"),
 	];
-	protected loss = [moveBy("nz", 0.3, { x: 70 }), loop("nz", "8043_27"), hear(5)];
-	protected revive = [];
+	protected override loss = [moveBy("nz", 0.3, { x: 70 }), loop("nz", "8043_27"), hear(5)];
+	protected override revive = [];
 }

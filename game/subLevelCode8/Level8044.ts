@@ -23,8 +23,8 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** He looks for a wife, and has written the plain truth. A friend goes over it with him, line by line. */
 export class Level8044 extends ReplyButtonFrame {
-	protected speakers = talkers("nan1", "nan2", "ma");
-	protected replies = { reports: "tapped" } as const;
+	protected override speakers = talkers("nan1", "nan2", "ma");
+	protected override replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(16, "312222212", [3, 4, 5, 6, 7, 9, 10, 11, 12]), { qes: [13], opt: [], ans: [] }];
 	/** What follows when the line has been tapped. */
 	private opened: (() => void) | null = null;
@@ -45,14 +45,14 @@ export class Level8044 extends ReplyButtonFrame {
 		hide(`quan${this.count}`),
 		write(`zi${this.count}`, this.btnOpt[this.count - 1][this.chosen]),
 	]);
-	protected intro = [say(1, 2)];
-	protected before = [
+	protected override intro = [say(1, 2)];
+	protected override before = [
 		this.here({ 6: [say(8), swap("zi_1", "zi_2")] }),
 		this.here({ 10: [] }, [this.untilTapped]),
 	];
-	protected replied = [now(() => [show(`got${this.count}`)])];
-	protected right = [hear(1001), once("nan2", "nods")];
-	protected found = {
+	protected override replied = [now(() => [show(`got${this.count}`)])];
+	protected override right = [hear(1001), once("nan2", "nods")];
+	protected override found = {
 		shouji: {
 			question: 10,
 			scene: [
@@ -66,7 +66,7 @@ export class Level8044 extends ReplyButtonFrame {
 		},
 	};
 	/** The three of them come near, under what he has promised. */
-	protected closing = [
+	protected override closing = [
 		together(
 			[moveBy("zi_2", 0.5, { y: 60 })],
 			[moveTo("nan1", 0.5, { x: -240 })],
@@ -79,10 +79,10 @@ export class Level8044 extends ReplyButtonFrame {
 		saying("nan2", "shocked", 43),
 		loop("nan2", "shocked"),
 	];
-	protected loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2")];
-	protected revive = [];
+	protected override loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2")];
+	protected override revive = [];
 
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		super.react(isRight);
 		this.perform([this.written]);
 	}

@@ -8,9 +8,9 @@ const LOUD = ["2 0", "3 0", "4 0", "8 1"];
 
 /** A cold hand comes out of the toilet and asks questions. She treats it like anybody else. */
 export class Level8045 extends ReplyButtonFrame {
-	protected speakers = talkers("nv1", "shou", "nv2");
+	protected override speakers = talkers("nv1", "shou", "nv2");
 	jsonArr = answeredBack(50, [...questions(13, "1323132"), { qes: [8], opt: [40, 41], ans: [] }]);
-	protected intro = [
+	protected override intro = [
 		hear(1005),
 		loop("nv1", "idle_fadou"),
 		show("shou"),
@@ -18,9 +18,9 @@ export class Level8045 extends ReplyButtonFrame {
 		this.rest("shou"),
 		say(9),
 	];
-	protected replied = [now(() => [show(`got${this.count}`)])];
-	protected right = [once("shou", "happy")];
-	protected found = {
+	protected override replied = [now(() => [show(`got${this.count}`)])];
+	protected override right = [once("shou", "happy")];
+	protected override found = {
 		reshuihu: {
 			question: 8,
 			scene: [
@@ -33,8 +33,8 @@ export class Level8045 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [moveTo("nv1", 0.6, { x: -70 }), loop("nv1", "cheers"), loop("shou", "happy")];
-	protected loss = [
+	protected override closing = [moveTo("nv1", 0.6, { x: -70 }), loop("nv1", "cheers"), loop("shou", "happy")];
+	protected override loss = [
 		now(() =>
 			LOUD.includes(`${this.count} ${this.chosen}`)
 				? [moveTo("nv1", 0.3, { x: -268 }), show("nv2"), once("nv2", "comes"), say(11, 12)]
@@ -44,5 +44,5 @@ export class Level8045 extends ReplyButtonFrame {
 		grab("nv1"),
 		hear(1004),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -11,21 +11,21 @@ const RIGHT = [2, 1, 1, 0, 0, 1, 3, 1];
 
 /** "Give me that thing!" Which one does she mean? Four pictures lie there for each question. */
 export class Level8046 extends SelectPanelFrame {
-	protected total = 8;
-	protected speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
-	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -408 };
-	protected intro: Cues = [];
+	protected override total = 8;
+	protected override speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
+	protected override select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -408 };
+	protected override intro: Cues = [];
 	/** The panel goes, and what she has wanted is seen. */
-	protected closing: Cues = [
+	protected override closing: Cues = [
 		hide("select"),
 		show("prize"),
 		loop("nan", "idle3"),
 		saying("nv", "idle3", 45),
 		loop("nv", "idle3"),
 	];
-	protected loss: Cues = [hide("select"), say(9), loop("nv", "idle1"), hear(43)];
-	protected revive = [];
-	protected listeners = ["nv"];
+	protected override loss: Cues = [hide("select"), say(9), loop("nv", "idle1"), hear(43)];
+	protected override revive = [];
+	protected override listeners = ["nv"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 1],

@@ -4,13 +4,13 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** He brushes his teeth, and she has to guess what he says through the foam. */
 export class Level8047 extends ReplyButtonFrame {
-	protected speakers = { nan1: ["say1", "idle1"], nv1: ["say", "idle1"] } as const;
-	protected replies = { reports: "tapped" } as const;
+	protected override speakers = { nan1: ["say1", "idle1"], nv1: ["say", "idle1"] } as const;
+	protected override replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(1, "13213211");
-	protected before = [this.here({ 5: [show("rain")] })];
-	protected replied = [now(() => [show(`got${this.count}`)])];
-	protected right = [once("nan1", "nods")];
-	protected closing = [
+	protected override before = [this.here({ 5: [show("rain")] })];
+	protected override replied = [now(() => [show(`got${this.count}`)])];
+	protected override right = [once("nan1", "nods")];
+	protected override closing = [
 		wear("nan1", "rinsed"),
 		sound("spray"),
 		wait(0.6),
@@ -21,6 +21,6 @@ export class Level8047 extends ReplyButtonFrame {
 		say(35),
 		loop("nv1", "sulks"),
 	];
-	protected loss = [wear("nan1", "angry"), say(33), loop("nan1", "rages")];
-	protected revive = [];
+	protected override loss = [wear("nan1", "angry"), say(33), loop("nan1", "rages")];
+	protected override revive = [];
 }

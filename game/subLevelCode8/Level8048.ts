@@ -32,11 +32,11 @@ const flowerJumps: Cues = [
 
 /** The consort has the hiccups, an hour before the feast. Whatever her maid brings helps, until the next one. */
 export class Level8048 extends SelectPanelFrame {
-	protected total = 8;
-	protected speakers = talkers("ya_huan");
-	protected select = { pictures: "Img/dao_ju_", loops: true };
-	protected intro = [say(9)];
-	protected listeners = ["ya_huan"];
+	protected override total = 8;
+	protected override speakers = talkers("ya_huan");
+	protected override select = { pictures: "Img/dao_ju_", loops: true };
+	protected override intro = [say(9)];
+	protected override listeners = ["ya_huan"];
 	json = HELPS.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 1],
@@ -74,7 +74,7 @@ export class Level8048 extends SelectPanelFrame {
 			}),
 		}),
 	);
-	protected closing = [
+	protected override closing = [
 		// The empress needn't see it all.
 		moveBy("remedies", 0.6, { x: 640 }),
 		hide("remedies"),
@@ -94,12 +94,12 @@ export class Level8048 extends SelectPanelFrame {
 		loop("huan_huan2", "laughs"),
 		say(16),
 	];
-	protected loss = [
+	protected override loss = [
 		hide("shou"),
 		hear(13),
 		once("huan_huan2", "hiccups"),
 		say(14),
 		loop("ya_huan", "8048_34"),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -14,10 +14,10 @@ import { Level8046 } from "./Level8046";
 
 /** An old couple on television: which of four pictures shows the saying? */
 export class Level8049 extends Level8046 {
-	protected select = { pictures: "8049/8049_", stays: true, in: -408 };
-	protected speakers = talkers("nv", "host");
+	protected override select = { pictures: "8049/8049_", stays: true, in: -408 };
+	protected override speakers = talkers("nv", "host");
 	/** He is to carry it home, and can hardly move it. */
-	protected closing = [
+	protected override closing = [
 		hide("select", "lamps", ...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `got${i}`)),
 		show("prize"),
 		moveTo("prize", 0, { x: 170 }),
@@ -28,7 +28,7 @@ export class Level8049 extends Level8046 {
 		loop("nv", "idle3"),
 	];
 	/** What could be won goes by itself. */
-	protected loss = [
+	protected override loss = [
 		hide("select", "prize"),
 		show("runaway"),
 		loop("nan", "grieves"),
@@ -39,7 +39,7 @@ export class Level8049 extends Level8046 {
 	];
 
 	/** The screen shows the saying. */
-	protected withQuestion(number: number): Cues {
+	protected override withQuestion(number: number): Cues {
 		return [showOnly(`sayings/${number}`)];
 	}
 }

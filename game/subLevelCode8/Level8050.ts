@@ -20,9 +20,9 @@ const RELATIVES = ["yeye", "waipo", "waigong", "baba", "mama", "tainai", "nainai
 
 /** Seven relatives save money by suffering. She shows them, one after the other, how to save more. */
 export class Level8050 extends ReplyButtonFrame {
-	protected total = 7;
-	protected speakers = talkers("nv1", "nv2", "sun", ...RELATIVES);
-	protected replies = { reports: "tapped" } as const;
+	protected override total = 7;
+	protected override speakers = talkers("nv1", "nv2", "sun", ...RELATIVES);
+	protected override replies = { reports: "tapped" } as const;
 	jsonArr = answeredBack(60, questions(2, "2312310", [46, 47, 48, 49, 50, 51, 52]));
 	private get relative(): string {
 		return RELATIVES[this.count - 1];
@@ -32,12 +32,12 @@ export class Level8050 extends ReplyButtonFrame {
 		once(this.relative, "comes"),
 		loop(this.relative, "idle"),
 	]);
-	protected intro = [say(1)];
+	protected override intro = [say(1)];
 	/** Only by now the closed curtain matters: it is dark, in the middle of the day. */
-	protected before = [this.here({ 4: [show("dim")] }), this.comes];
-	protected asked = [this.here({ 7: [show("koudai", "rings"), hide("shouji"), hear(1001)] })];
+	protected override before = [this.here({ 4: [show("dim")] }), this.comes];
+	protected override asked = [this.here({ 7: [show("koudai", "rings"), hide("shouji"), hear(1001)] })];
 	/** The home gets a little better each time. */
-	protected right = [
+	protected override right = [
 		now(() => [once(this.relative, "happy")]),
 		// And so does her face.
 		this.here({
@@ -50,7 +50,7 @@ export class Level8050 extends ReplyButtonFrame {
 		]),
 		now(() => [once(this.relative, "goes"), hide(this.relative)]),
 	];
-	protected found = {
+	protected override found = {
 		shouji: {
 			question: 7,
 			from: "koudai",
@@ -67,10 +67,10 @@ export class Level8050 extends ReplyButtonFrame {
 		},
 	};
 	/** They are delighted: that is what makes her cry. */
-	protected wrong = [hide("shouji"), now(() => [loop(this.relative, "happy")])];
+	protected override wrong = [hide("shouji"), now(() => [loop(this.relative, "happy")])];
 	/** Years later she says the same to others, and it is their turn to cry. */
-	protected loss = [loop("nv1", "cries"), inTheDark(show("bj2")), say(54, 45), loop("sun", "melts")];
-	protected revive = [];
+	protected override loss = [loop("nv1", "cries"), inTheDark(show("bj2")), say(54, 45), loop("sun", "melts")];
+	protected override revive = [];
 
 	/** The telephone comes out of the pocket; her grandmother still waits for a word. */
 	takeOut(): void {

@@ -18,14 +18,14 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** The emperor sets riddles, and laughs only at the old answers. The last one wants two heads. */
 export class Level8051 extends ReplyButtonFrame {
-	protected speakers = talkers("huangdi", "zhongchen", "jianchen");
-	protected replies = { reports: "tapped" } as const;
+	protected override speakers = talkers("huangdi", "zhongchen", "jianchen");
+	protected override replies = { reports: "tapped" } as const;
 	jsonArr = questions(10, "1312130");
-	protected intro = [say(8, 9)];
+	protected override intro = [say(8, 9)];
 	/** What he has guessed last lies before the throne until the next riddle. */
-	protected before = [now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : []))];
-	protected replied = [now(() => [show(`got${this.count}`)])];
-	protected right = [
+	protected override before = [now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : []))];
+	protected override replied = [now(() => [show(`got${this.count}`)])];
+	protected override right = [
 		start("huangdi", "idle_dui", "idle"),
 		start("zhongchen", "idle_dui", "idle"),
 		once("jianchen", "idle_dui"),
@@ -43,8 +43,8 @@ export class Level8051 extends ReplyButtonFrame {
 			loop("jianchen", "idle_dui"),
 		],
 	};
-	protected found = { zhongchen: this.kowtow, jianchen: this.kowtow };
-	protected closing = [
+	protected override found = { zhongchen: this.kowtow, jianchen: this.kowtow };
+	protected override closing = [
 		saying("huangdi", "idle_dui", 34),
 		loop("huangdi", "idle_dui"),
 		loop("zhongchen", "idle_cuo"),
@@ -52,13 +52,13 @@ export class Level8051 extends ReplyButtonFrame {
 		hear(36),
 	];
 	/** What he has thought of he has brought along. */
-	protected wrong = [now(() => [once("jianchen", `idle8051_${this.count}_${this.chosen + 1}`)])];
-	protected loss = [
+	protected override wrong = [now(() => [once("jianchen", `idle8051_${this.count}_${this.chosen + 1}`)])];
+	protected override loss = [
 		wear("huangdi", "angry"),
 		loop("zhongchen", "idle_cuo"),
 		say(35),
 		loop("huangdi", "rages"),
 		loop("jianchen", "idle_cuo"),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -18,12 +18,12 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A hypnotist wants to make a hen of her. Whoever thinks of everyday things stays awake. */
 export class Level8052 extends ReplyButtonFrame {
-	protected speakers = { nan1: ["say1", "idle1"], nv1: ["say1", "idle1"] } as const;
-	protected replies = { reports: "tapped" } as const;
+	protected override speakers = { nan1: ["say1", "idle1"], nv1: ["say1", "idle1"] } as const;
+	protected override replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(4, "1321321-");
-	protected intro = [say(1, 2, 3)];
+	protected override intro = [say(1, 2, 3)];
 	/** What she has thought of last is on her mind until he tries again. */
-	protected before = [
+	protected override before = [
 		now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : [])),
 		this.here({
 			4: [wear("nan1", "cross")],
@@ -31,10 +31,10 @@ export class Level8052 extends ReplyButtonFrame {
 			8: [wear("nv1", "tired"), loop("shou", "fast")],
 		}),
 	];
-	protected vain = 41;
-	protected replied = [now(() => [show(`got${this.count}`)])];
-	protected right = [once("nan1", "puzzled"), this.rest("nan1")];
-	protected found = {
+	protected override vain = 41;
+	protected override replied = [now(() => [show(`got${this.count}`)])];
+	protected override right = [once("nan1", "puzzled"), this.rest("nan1")];
+	protected override found = {
 		penwu: {
 			question: 8,
 			scene: [
@@ -55,8 +55,14 @@ export class Level8052 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [show("egg"), sound("pop"), loop("nan1", "flaps"), loop("nv1", "laughs"), wait(0.8)];
-	protected loss = [
+	protected override closing = [
+		show("egg"),
+		sound("pop"),
+		loop("nan1", "flaps"),
+		loop("nv1", "laughs"),
+		wait(0.8),
+	];
+	protected override loss = [
 		takeOff("nan1", "angry"),
 		takeOff("nan1", "cross"),
 		wear("nv1", "hen"),
@@ -64,5 +70,5 @@ export class Level8052 extends ReplyButtonFrame {
 		loop("nv1", "flaps"),
 		hear(40),
 	];
-	protected revive = [];
+	protected override revive = [];
 }

@@ -15,7 +15,7 @@ export class Level9003 extends PhysicsStageFrame {
 	/** The two kinds. */
 	ball1: NodeSpec | null = null;
 	ball2: NodeSpec | null = null;
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: [...numbered("box", 4), ...EATERS],
 		pour: {
 			jets: [
@@ -30,7 +30,7 @@ export class Level9003 extends PhysicsStageFrame {
 		lastLines: { won: [3] },
 	};
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		for (const name of EATERS) {
 			const body = this.thing(name)?.get(Body);
@@ -44,11 +44,11 @@ export class Level9003 extends PhysicsStageFrame {
 		shakeHead(self.node);
 	}
 
-	protected intro(done: () => void): void {
+	protected override intro(done: () => void): void {
 		this.say(1, 2, done);
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		// Beside the two, so that both are seen.
 		this.comeForward("nai_nai", "idle2", 0.84);

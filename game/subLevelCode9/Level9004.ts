@@ -20,7 +20,7 @@ const WET = { some: 50, much: 400 };
 
 /** Water lies on a board: on the left somebody waits for his shower, on the right somebody has just done her hair. */
 export class Level9004 extends PhysicsStageFrame {
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 7),
 		waters: { names: ["water1"], delay: 1 },
 		check: { period: 3000, delay: 0 },
@@ -30,12 +30,12 @@ export class Level9004 extends PhysicsStageFrame {
 	};
 	private isWarned = false;
 
-	protected intro(done: () => void): void {
+	protected override intro(done: () => void): void {
 		this.perform([say(1), wait(1), say(2)], done);
 	}
 
 	/** Places are in metres. */
-	checkWin(): void {
+	override checkWin(): void {
 		const water = this.water("water1");
 		if (!water) return;
 		const left = water.countWhere(({ x, y }) => x <= 10 && y <= 20, 0, COUNTED);
@@ -65,7 +65,7 @@ export class Level9004 extends PhysicsStageFrame {
 	}
 
 	/** So much for her curls. */
-	loseCall(): void {
+	override loseCall(): void {
 		super.loseCall();
 		const her = this.figure("nv");
 		her?.wear("wet");

@@ -10,7 +10,7 @@ import {
 export class Level9005 extends PhysicsStageFrame {
 	/** The ball. */
 	vacancy: NodeSpec | null = null;
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 10),
 		pour: {
 			jets: twoJets(
@@ -28,11 +28,11 @@ export class Level9005 extends PhysicsStageFrame {
 		lastLines: { won: [2] },
 	};
 
-	protected intro(done: () => void): void {
+	protected override intro(done: () => void): void {
 		this.say(1, done);
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.comeForward("nv", "idle2");
 	}

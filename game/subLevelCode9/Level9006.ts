@@ -16,7 +16,7 @@ const LOW = 25;
 
 /** A family stands in the heat, and each of them waits for the water of a tank of his own. */
 export class Level9006 extends PhysicsStageFrame {
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 6),
 		waters: { names: ["water1"], delay: 1 },
 		check: { period: 2000, delay: 0 },
@@ -24,11 +24,11 @@ export class Level9006 extends PhysicsStageFrame {
 		lastLines: { won: [2] },
 	};
 
-	protected intro(done: () => void): void {
+	protected override intro(done: () => void): void {
 		this.say(1, done);
 	}
 
-	checkWin(): void {
+	override checkWin(): void {
 		const water = this.water("water1");
 		if (!water) return;
 		let cooled = 0;

@@ -18,7 +18,7 @@ const OVERHEAD = 60;
 /** Clean water belongs to the bottom, and none of the other one. The fourth pin is locked while the fifth lies over it. */
 export class Level9008 extends TwoLiquidFrame {
 	protected readonly endings = { won: "idle2", lost: "idle3" };
-	protected stage = this.gates(
+	protected override stage = this.gates(
 		25,
 		numbered("slider", 5).map((slider, i) => `${slider}/key${i + 1}`),
 	);
@@ -26,7 +26,7 @@ export class Level9008 extends TwoLiquidFrame {
 	/** The last line of warning. */
 	private warned = 0;
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		this.every(0.5, this.isKeyCollison);
 		for (const path of ["slider4", "slider4/key4"]) this.thing(path)?.on("touchstart", this.refuseKey, this);
@@ -51,7 +51,7 @@ export class Level9008 extends TwoLiquidFrame {
 		if (openLock) openLock.active = slider.enabled;
 	}
 
-	checkWin(): void {
+	override checkWin(): void {
 		const [clean, hot] = ["water1", "water2"].map(
 			(name) => this.water(name)?.countWhere(({ y }) => y <= LOW, 0, COUNTED) ?? 0,
 		);
@@ -69,7 +69,7 @@ export class Level9008 extends TwoLiquidFrame {
 		this.say(line);
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.show("flame", false);
 		this.playSpine(this.figure("cook"), "idle2", true);

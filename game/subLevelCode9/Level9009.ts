@@ -17,7 +17,7 @@ export class Level9009 extends PhysicsStageFrame {
 	/** The ball, and a link of the dragon. */
 	vacancy: NodeSpec | null = null;
 	dragonBody: NodeSpec | null = null;
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 4),
 		pour: { jets: twoJets("boxContainer1", () => this.vacancy, 0.7), repeat: 6, delay: 0 },
 		goal: { containers: ["boxContainer1"], line: -425, count: 100 },
@@ -26,7 +26,7 @@ export class Level9009 extends PhysicsStageFrame {
 	};
 	private links = 0;
 
-	protected intro(done: () => void): void {
+	protected override intro(done: () => void): void {
 		done();
 		this.dragonStart();
 	}
@@ -70,7 +70,7 @@ export class Level9009 extends PhysicsStageFrame {
 		}
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.stopDragon();
 		this.show("longTop/treat");
@@ -80,7 +80,7 @@ export class Level9009 extends PhysicsStageFrame {
 		this.playSpine(this.figure("ren"), "idle2win", true);
 	}
 
-	loseCall(): void {
+	override loseCall(): void {
 		super.loseCall();
 		this.stopDragon();
 		this.swallowAll();

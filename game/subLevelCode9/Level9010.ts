@@ -13,7 +13,7 @@ export class Level9010 extends PhysicsStageFrame {
 	fearful: NodeSpec | null = null;
 	cheeky: NodeSpec | null = null;
 	private batches = 0;
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: [...numbered("box", 4), ...numbered("shitou", 4)],
 		pour: {
 			jets: [
@@ -35,7 +35,7 @@ export class Level9010 extends PhysicsStageFrame {
 		lastLines: { won: [1] },
 	};
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.comeForward("nv", "idle3");
 	}

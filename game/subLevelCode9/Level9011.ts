@@ -28,7 +28,7 @@ export class Level9011 extends PhysicsStageFrame {
 	/** The drop, and a cell of the sand. */
 	vacancy: NodeSpec | null = null;
 	shazi: NodeSpec | null = null;
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 10),
 		pour: {
 			jets: [
@@ -46,7 +46,7 @@ export class Level9011 extends PhysicsStageFrame {
 	/** Where the finger was last: a quick one leaves no gaps. */
 	private last: Point | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.sand = Array.from({ length: SAND.columns * SAND.rows }, (_, i) => this.cellAt(i)).filter(
 			(one) => !!one,
@@ -90,7 +90,7 @@ export class Level9011 extends PhysicsStageFrame {
 		}
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		for (const name of ["box4", "box7"] as const) {
 			const slide = this.thing(name);
@@ -98,14 +98,14 @@ export class Level9011 extends PhysicsStageFrame {
 		}
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		const cloud = this.thing("relieved");
 		if (cloud) cloud.active = true;
 		this.playSpine(this.figure("nv"), "idle2", true);
 	}
 
-	loseCall(): void {
+	override loseCall(): void {
 		super.loseCall();
 		this.playSpine(this.figure("nv"), "idle3", true);
 	}

@@ -17,7 +17,7 @@ const [LYING, FLAT] = [250, 0.3];
 
 /** Somebody stands on a pile of tiles that rises towards the ceiling: rows that are cleared bring her down again. */
 export class Level9012 extends PhysicsStageFrame {
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		movesAddTime: true,
 		introDelay: 1,
 		check: { period: 500, delay: 1 },
@@ -29,9 +29,9 @@ export class Level9012 extends PhysicsStageFrame {
 	private stance = "idle";
 
 	/** Nothing falls here but tiles. */
-	protected startPhysics(): void {}
+	protected override startPhysics(): void {}
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		GameApp.eventManager.on("falldown", this.fallDown, this);
 	}
@@ -48,7 +48,7 @@ export class Level9012 extends PhysicsStageFrame {
 		this.maxHeight += ROW * rows;
 	}
 
-	checkWin(): void {
+	override checkWin(): void {
 		const up = this.thing("up");
 		if (!up) return;
 		const { y } = up;
@@ -78,20 +78,20 @@ export class Level9012 extends PhysicsStageFrame {
 		this.playSpine(this.figure("nv"), stance, true);
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.show("up", false);
 		this.show("nv1");
 		this.playSpine(this.figure("nan"), "idle3", true);
 	}
 
-	loseCall(): void {
+	override loseCall(): void {
 		super.loseCall();
 		this.playSpine(this.figure("nv"), "idle2", true);
 		this.playSpine(this.figure("nan"), "idle2", true);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		GameApp.eventManager.off("falldown", this.fallDown, this);
 	}

@@ -25,16 +25,16 @@ const [GOOD, BAD] = [1, 2];
  * opens. The first letter of a card's name is its row, and the number its column.
  */
 export class Level9015 extends ToolkitFrame {
-	readonly fillsScreen = true;
+	override readonly fillsScreen = true;
 	/** The cards stay in sight to the end. */
-	protected comesNear = false;
+	protected override comesNear = false;
 	/** The card that opens by itself, to show how it goes. */
 	protected example = "a1";
 	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */
 	protected marks = "121221221121211";
 	readonly columns: number = 4;
-	protected loss = [hide("chosen", "red")];
-	protected revive = [loop("host", "idle")];
+	protected override loss = [hide("chosen", "red")];
+	protected override revive = [loop("host", "idle")];
 	/** The mark that the next card gets. */
 	currentMode = GOOD;
 	/** Wrong marks since the start, or since the last revive. */
@@ -54,12 +54,12 @@ export class Level9015 extends ToolkitFrame {
 		return this.cards.filter((_, i) => Number(this.marks[i]) === BAD);
 	}
 
-	showUI(): void {
+	override showUI(): void {
 		this.total = this.cards.length;
 		super.showUI();
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.intro = [hear(1), once(this.example, "flip"), loop(this.example, "idle2")];
 		this.closing = [
 			wait(1),
@@ -88,7 +88,7 @@ export class Level9015 extends ToolkitFrame {
 	}
 
 	/** A card has been tapped: the key is its number. It is judged at once, and opens. */
-	locigCommon(_dragged: unknown, _target: unknown, key: string): void {
+	override locigCommon(_dragged: unknown, _target: unknown, key: string): void {
 		const number = Number(key);
 		const name = this.cards[number - 1];
 		if (!name || this.isDecided || this.judged.has(name)) return;
@@ -112,7 +112,7 @@ export class Level9015 extends ToolkitFrame {
 	}
 
 	/** What frames the chosen button goes with it. */
-	protected decide(won = false): boolean {
+	protected override decide(won = false): boolean {
 		if (won && !this.isDecided) this.perform([hide("chosen", "red")]);
 		return super.decide(won);
 	}
@@ -129,7 +129,7 @@ export class Level9015 extends ToolkitFrame {
 	}
 
 	/** What has been judged stays so; the hearts come back. */
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		this.wrongNum = 0;
 		this.showState();
 		super.takeBack();

@@ -7,7 +7,7 @@ const SECONDS = 0.3;
 export class TapSlide extends Component {
 	private moved = false;
 
-	onLoad(): void {
+	override onLoad(): void {
 		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.press, this);
 		this.node.on("touchmove", this.move, this);

@@ -28,17 +28,17 @@ export abstract class TwoLiquidFrame extends PhysicsStageFrame {
 		if (gate) gate.y += LIFT;
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.playSpine(this.figure("yeye"), this.endings.won, true);
 	}
 
-	loseCall(...lines: number[]): void {
+	override loseCall(...lines: number[]): void {
 		super.loseCall(...lines);
 		this.playSpine(this.figure("yeye"), this.endings.lost, true);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		this.water("water1")?.ResetParticleGroup();
 		this.water("water2")?.ResetParticleGroup();

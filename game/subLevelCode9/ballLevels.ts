@@ -18,7 +18,7 @@ const ASHORE = 70;
 export class Level9001 extends PhysicsStageFrame {
 	/** The ball. */
 	vacancy: NodeSpec | null = null;
-	protected stage: Partial<PhysicsStageForms> = {
+	protected override stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 7),
 		pour: {
 			jets: [
@@ -36,22 +36,22 @@ export class Level9001 extends PhysicsStageFrame {
 	/** How each of them looks, if they differ. */
 	protected dressed(_body: Node): void {}
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		this.playSpine(this.figure("nv1"), "idle2", true);
 	}
 
-	protected intro(done: () => void): void {
+	protected override intro(done: () => void): void {
 		this.playSpine(this.figure("nv1"), "idle", true);
 		this.say(2, done);
 	}
 
-	protected isLost(): boolean {
+	protected override isLost(): boolean {
 		const box = this.mapNode.child("box7");
 		return box !== null && box.x <= EDGE;
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		super.winCall();
 		this.holdFast();
 		const box = this.thing("box7");
@@ -73,7 +73,7 @@ export class Level9001 extends PhysicsStageFrame {
 	}
 
 	/** It falls, so that one sees what has gone wrong. */
-	loseCall(): void {
+	override loseCall(): void {
 		super.loseCall();
 		const box = this.mapNode.child("box7");
 		if (box) tween(box).by(0.25, { x: SLIP }).start();

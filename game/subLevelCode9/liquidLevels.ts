@@ -9,10 +9,10 @@ const BATH = 60;
 /** Clean water belongs to the left, the dirty one must not get there; little of the clean may be lost to the right. */
 export class Level9007 extends TwoLiquidFrame {
 	protected readonly endings = { won: "idle_kaixin", lost: "idle0_zang" };
-	protected stage = this.gates(20, ["key4", "slider1/key1", "slider2/key2", "slider3/key3"]);
+	protected override stage = this.gates(20, ["key4", "slider1/key1", "slider2/key2", "slider3/key3"]);
 
 	/** Places are in metres. */
-	checkWin(): void {
+	override checkWin(): void {
 		const clean = this.water("water1");
 		const dirty = this.water("water2");
 		if (!clean || !dirty) return;

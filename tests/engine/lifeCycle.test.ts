@@ -86,7 +86,7 @@ test("a component that left before its start gets it when it comes back", () => 
 
 test("a node that hides itself while it loads wakes nothing beneath it", () => {
 	class Shy extends Component {
-		onLoad(): void {
+		override onLoad(): void {
 			this.node.active = false;
 		}
 	}
@@ -100,7 +100,7 @@ test("a node that hides itself while it loads wakes nothing beneath it", () => {
 
 test("an error in one update is logged and stops no other", () => {
 	class Broken extends Component {
-		update(): void {
+		override update(): void {
 			throw new Error("broken");
 		}
 	}
@@ -130,7 +130,7 @@ test("pausing the scene halts updates, pausing all halts input, too; answers and
 	const stop = engine.during("input", () => calls.push("input"));
 	put("node").add(
 		class extends Component {
-			update(): void {
+			override update(): void {
 				calls.push("update");
 			}
 		},

@@ -49,22 +49,22 @@ export class Diary extends Component {
 	private note(what: string): void {
 		Diary.lines.push(`${this.node.name} ${what}`);
 	}
-	onLoad(): void {
+	override onLoad(): void {
 		this.note("onLoad");
 	}
-	onEnable(): void {
+	override onEnable(): void {
 		this.note("onEnable");
 	}
-	start(): void {
+	override start(): void {
 		this.note("start");
 	}
-	update(): void {
+	override update(): void {
 		this.note("update");
 	}
-	onDisable(): void {
+	override onDisable(): void {
 		this.note("onDisable");
 	}
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.note("onDestroy");
 	}
 }

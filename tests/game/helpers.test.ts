@@ -38,7 +38,7 @@ it("a touch-map box ignores scale and turn and lies round the anchor", () => {
 
 describe("a level of the toolkit", () => {
 	class Level extends ToolkitFrame {
-		tasks: number[] = [];
+		override tasks: number[] = [];
 	}
 	const level = new Level();
 

@@ -22,11 +22,11 @@ afterEach(async () => {
 });
 
 class Level9933 extends ItemTableFrame {
-	protected total = 1;
+	protected override total = 1;
 	config = itemTable("nan", { hat: right() });
-	protected intro = [];
+	protected override intro = [];
 	static scene: Cues = [];
-	protected closing = Level9933.scene;
+	protected override closing = Level9933.scene;
 }
 
 /** Wins a level with something beside two people, and waits for its last picture. */

@@ -24,7 +24,7 @@ const cap = () => [
 class Dressing extends SceneDragFrame {
 	protected touchables = cap;
 	/** Nobody speaks here, and so nobody has warned. */
-	heldSafely(): void {}
+	override heldSafely(): void {}
 }
 
 function open(): { level: Dressing; node: (name: string) => Node } {

@@ -233,9 +233,9 @@ test("whoever opens a level with an outcry looks worried until half is done", as
 });
 
 class Level9937 extends ItemTableFrame {
-	protected total = 1;
+	protected override total = 1;
 	config = itemTable("girl", { sweet: right() });
-	protected intro = [say(1)];
+	protected override intro = [say(1)];
 }
 
 test("a child's bubble leaves the hat free of whoever stands behind her", async () => {
@@ -264,9 +264,9 @@ test("a child's bubble leaves the hat free of whoever stands behind her", async 
 });
 
 class Level9936 extends ItemTableFrame {
-	protected total = 1;
+	protected override total = 1;
 	config = itemTable("girl", { sweet: right() });
-	protected intro = [say(1)];
+	protected override intro = [say(1)];
 }
 
 test("whoever comes back from where he began to speak has his bubble right over him again", async () => {

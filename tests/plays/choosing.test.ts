@@ -24,20 +24,20 @@ afterEach(() => {
 
 /** A quiz: the answers stand on the leaves, and each pick is commented while the door stands. */
 class Level9921 extends DoorChoiceFrame {
-	protected total = 3;
-	protected intro = [];
-	protected decidesAtLast = true;
-	protected revive = null;
-	protected closing = [];
-	protected loss = [];
+	protected override total = 3;
+	protected override intro = [];
+	protected override decidesAtLast = true;
+	protected override revive = null;
+	protected override closing = [];
+	protected override loss = [];
 	corr = doorTurns("lrb");
 	comments: (boolean | null)[] = [];
 
-	protected leaf(side: 0 | 1): string {
+	protected override leaf(side: 0 | 1): string {
 		return ["甲乙", "丙丁", "戊己"][this.count][side];
 	}
 
-	protected comment(pick: boolean | null): Cues {
+	protected override comment(pick: boolean | null): Cues {
 		return [wait(0.5), run(() => this.comments.push(pick))];
 	}
 }
@@ -78,9 +78,9 @@ test("a door that comes through without a pick counts as a wrong one, the first 
 
 /** A guard who lets everybody pass whom he isn't sure of, but not the second one. */
 class Level9922 extends SelectPanelFrame {
-	protected total = 3;
-	protected intro = [];
-	protected revive = [];
+	protected override total = 3;
+	protected override intro = [];
+	protected override revive = [];
 	story: string[] = [];
 	json = [1, 2, 3].map((answer) => ({
 		qes: [],
@@ -93,7 +93,7 @@ class Level9922 extends SelectPanelFrame {
 		})),
 	}));
 
-	protected loseComm(scene: Cues): void {
+	protected override loseComm(scene: Cues): void {
 		if (this.count === 1) super.loseComm(scene);
 		else this.perform([...scene, show("lamp")], () => this.leadOn());
 	}
@@ -127,11 +127,11 @@ test("a wrong choice has its scene, which a second chance takes back; or it is f
 
 /** Two people on a bench: the level's own things are the choices, and it takes two taps to send somebody away. */
 class Level9923 extends SelectPanelFrame {
-	protected intro = [];
+	protected override intro = [];
 	json = [{ qes: [1], choices: [{ icon: "" }, { icon: "", correct: true }] }];
 	taps: SelectTableEntry[] = [];
 
-	protected picked(choice: SelectTableEntry): SelectTableEntry | null {
+	protected override picked(choice: SelectTableEntry): SelectTableEntry | null {
 		this.taps.push(choice);
 		return this.taps.length === 2 ? choice : null;
 	}
@@ -156,9 +156,9 @@ test("things of the scene can be chosen, and several picks can make one choice",
 
 /** A picture quiz: the pictures lie in the scene, and can be taken while the question is asked. */
 class Level9924 extends SelectPanelFrame {
-	protected total = 2;
-	protected intro = [];
-	protected select = { stays: true, in: 0 };
+	protected override total = 2;
+	protected override intro = [];
+	protected override select = { stays: true, in: 0 };
 	json = [1, 2].map((line) => ({
 		qes: [line],
 		answer: line,

@@ -24,10 +24,10 @@ afterEach(async () => {
 });
 
 class Level9935 extends ItemTableFrame {
-	protected total = 1;
+	protected override total = 1;
 	config = itemTable("nan", { hat: right() });
-	protected intro = [];
-	protected closing = [wait(6)];
+	protected override intro = [];
+	protected override closing = [wait(6)];
 }
 
 /** Wins a level with these things in it, and waits for its last picture. */
@@ -77,7 +77,7 @@ test.each([
 });
 
 class Level9934 extends ClickFindFrame {
-	protected closing = [wait(6)];
+	protected override closing = [wait(6)];
 }
 
 test("pictures with frames stay in the middle, whoever reaches over the edge of one", async () => {
@@ -129,7 +129,7 @@ test.each([
 );
 
 class Level9936 extends Level9935 {
-	config = itemTable("nan", { hat: right(undefined, undefined, { before: [show("new")] }) });
+	override config = itemTable("nan", { hat: right(undefined, undefined, { before: [show("new")] }) });
 }
 
 test("a scene that comes near may cut off furniture, but nothing that has come into it", async () => {
@@ -145,7 +145,7 @@ test("a scene that comes near may cut off furniture, but nothing that has come i
 });
 
 class Level9937 extends Level9935 {
-	protected closing = [moveBy("cart", 0.5, { x: 100 }), wait(6)];
+	protected override closing = [moveBy("cart", 0.5, { x: 100 }), wait(6)];
 }
 
 test("what has driven up in the closing scene isn't cut off, though it stood there before", async () => {
@@ -161,7 +161,7 @@ test("what has driven up in the closing scene isn't cut off, though it stood the
 });
 
 class Level9938 extends Level9935 {
-	protected closing = [show("elsewhere"), wait(6)];
+	protected override closing = [show("elsewhere"), wait(6)];
 }
 
 test("a last picture in another place comes near to those who are there, whoever stood where it began", async () => {

@@ -29,11 +29,11 @@ const people = (...names: string[]) => names.map((name, i) => person(name, "man"
 
 /** Shoes that come in two, a letter that needs them, a phone that is for one of two people, and a stone. */
 class Level9911 extends ItemTableFrame {
-	protected total = 4;
-	protected intro = [];
-	protected revive = [];
-	protected closing = [];
-	readonly slots = "shelf";
+	protected override total = 4;
+	protected override intro = [];
+	protected override revive = [];
+	protected override closing = [];
+	override readonly slots = "shelf";
 	asked = 0;
 	config = itemTable("nan", {
 		left: right(undefined, undefined, { answerId: 1 }),
@@ -44,12 +44,12 @@ class Level9911 extends ItemTableFrame {
 		stone: losing(),
 	});
 
-	getAnswerId(row: string, taker: Node | null): ItemTableEntry | undefined {
+	override getAnswerId(row: string, taker: Node | null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		return row === "phone" && taker?.name === "nv" ? { ...entry, isLose: true } : entry;
 	}
 
-	protected between(): Cues {
+	protected override between(): Cues {
 		return [run(() => this.asked++)];
 	}
 }
@@ -110,11 +110,11 @@ test("a table says what an item needs, what belongs together, who must not get i
 
 /** A guest who is brought three things in their order. */
 class Level9912 extends PropBarFrame {
-	protected total = 3;
-	protected intro = [];
-	protected revive = [];
-	readonly inOrder = true;
-	readonly misses = 3;
+	protected override total = 3;
+	protected override intro = [];
+	protected override revive = [];
+	override readonly inOrder = true;
+	override readonly misses = 3;
 	config = {
 		1: { iconName: "茶", answerId: 1, spineName: "nan" },
 		2: { iconName: "糖", answerId: 2, spineName: "nan" },
@@ -124,8 +124,8 @@ class Level9912 extends PropBarFrame {
 
 /** She has a purse in her hand that he shall get. */
 class Level9916 extends ItemTableFrame {
-	protected total = 2;
-	protected intro = [moveTo("nv", 0.1, { x: 120, y: 90 })];
+	protected override total = 2;
+	protected override intro = [moveTo("nv", 0.1, { x: 120, y: 90 })];
 	config = itemTable("nan", {
 		purse: right(undefined, undefined, { from: { figure: "nv", wears: "purse" } }),
 		stone: right(),
@@ -194,15 +194,15 @@ test("a bar whose items have an order takes the next one alone, shows it as a hi
 
 /** A needle that must wait for the tweezers. */
 class Level9913 extends ToolTrayFrame {
-	protected total = 2;
-	protected intro = [];
-	protected revive: Cues | null = [];
+	protected override total = 2;
+	protected override intro = [];
+	protected override revive: Cues | null = [];
 	config = toolTable({ 针: { answerId: 2, safeAfter: ["镊子"] }, 镊子: { answerId: 1 } });
 }
 
 /** Here nobody takes it earlier. */
 class Level9923 extends Level9913 {
-	config = toolTable({ 针: { answerId: 2, needs: ["镊子"] }, 镊子: { answerId: 1 } });
+	override config = toolTable({ 针: { answerId: 2, needs: ["镊子"] }, 镊子: { answerId: 1 } });
 }
 
 const tools = (type: ComponentClass<Level9913>) =>
@@ -248,11 +248,11 @@ test("a tray of tools plays by itself, however often it takes the wrong one", as
 
 /** Two cars on two pages: each needs a part from one bar and then a driver from the other. */
 class Level9914 extends PropBarFrame {
-	protected total = 2;
-	protected intro = [];
-	protected waits = false;
-	protected shuffled = false;
-	readonly misses = "heard";
+	protected override total = 2;
+	protected override intro = [];
+	protected override waits = false;
+	protected override shuffled = false;
+	override readonly misses = "heard";
 	config = {
 		wheel: { iconName: "轮子", answerId: 1, spineName: "red" },
 		cat: { iconName: "猫", answerId: 1, spineName: "red", bar: 2 as const, needs: ["wheel"] },

@@ -10,7 +10,7 @@ import { pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 
 class Level9904 extends ClickSceneFrame {
-	readonly props = { icons: "props/9904_" };
+	override readonly props = { icons: "props/9904_" };
 }
 
 class Level9979 extends PartingFrame {}

@@ -18,11 +18,11 @@ afterEach(() => play.close());
 
 /** Somebody who says what he wants, and has to hurry at last. */
 class Level9934 extends ItemTableFrame {
-	protected total = 4;
-	protected waits = false;
-	protected speakers = talkers("nan");
-	protected intro = [say(1)];
-	protected follows = [following(["key", "hat"], hurry(9))];
+	protected override total = 4;
+	protected override waits = false;
+	protected override speakers = talkers("nan");
+	protected override intro = [say(1)];
+	protected override follows = [following(["key", "hat"], hurry(9))];
 	config = itemTable("nan", {
 		hat: right(2),
 		key: right(3, undefined, { before: [wait(1)] }),

@@ -16,14 +16,14 @@ const look = "top-hat";
 
 /** He eats out of a pot, and a ladder stands beside it. */
 class Level9971 extends ItemTableFrame {
-	protected intro = [];
+	protected override intro = [];
 	config = itemTable("nan", { hat: right(), key: right(), soap: losing() });
 }
 
 /** Three wait in line. */
 class Level9972 extends ItemTableFrame {
-	protected intro = [];
-	line = ["1", "2", "3"];
+	protected override intro = [];
+	override line = ["1", "2", "3"];
 	config = itemTable("", { hat: right(), key: right(), soap: losing() });
 }
 

@@ -54,7 +54,7 @@ const bubbles = [bubble("host", 0, 240)];
 describe("a table of moves", () => {
 	/** Tea; a lamp, which the level sees to itself; a curtain that needs both, and the door after all of them. */
 	class Level9911 extends StepTableFrame {
-		protected total = 4;
+		protected override total = 4;
 		config = itemTable("host", {
 			tea: { speakId: 2 },
 			curtain: { needs: 2 },
@@ -65,7 +65,7 @@ describe("a table of moves", () => {
 		light(): void {
 			this.updateTipsArray(4);
 		}
-		protected autoPlay = {
+		protected override autoPlay = {
 			moves: [
 				[dragged("tea", "host")],
 				[tapped("lamp"), swiped("curtain", "left")],
@@ -125,15 +125,15 @@ describe("a table of moves", () => {
 describe("equal tokens", () => {
 	/** The host wants two coins, and the dog one, when the host has had enough. */
 	class Level9912 extends MapStepFrame {
-		protected keeps = true;
-		protected total = 3;
-		protected intro = [];
+		protected override keeps = true;
+		protected override total = 3;
+		protected override intro = [];
 		config = itemTable("", {
 			host: right(2, "idle2"),
 			second: right(undefined, "idle3", { spineName: "host", needs: ["host"] }),
 			dog: right(3, undefined, { needs: ["second"] }),
 		});
-		protected closing = [say(4)];
+		protected override closing = [say(4)];
 	}
 
 	test("go to any thing that has a row, and to the nearest of them", async () => {
@@ -164,8 +164,8 @@ describe("equal tokens", () => {
 
 test("a move that leads to nothing is answered all the same", async () => {
 	class Level9917 extends SceneDragFrame {
-		protected total = 1;
-		protected refusals = { host: 3 };
+		protected override total = 1;
+		protected override refusals = { host: 3 };
 		protected touchables = () => [
 			drag(
 				"gift",
@@ -204,8 +204,8 @@ test("a move that leads to nothing is answered all the same", async () => {
 
 test("a lost move can be taken back: what has lost lies where it lay, and what was found counts", async () => {
 	class Level9915 extends SceneDragFrame {
-		protected total = 1;
-		protected revive = [run(() => this.story.push("goes on"))];
+		protected override total = 1;
+		protected override revive = [run(() => this.story.push("goes on"))];
 		story: string[] = [];
 		protected touchables = () => [
 			tap("host", () => this.rightAct(1, say(2))),
@@ -238,7 +238,7 @@ test("a lost move can be taken back: what has lost lies where it lay, and what w
 
 test("a song is sung word by word while its voice is heard, and the line of people moves up", async () => {
 	class Level9916 extends SceneDragFrame {
-		protected total = 1;
+		protected override total = 1;
 		protected touchables = () => [
 			tap("host", () =>
 				this.rightAct(
@@ -302,9 +302,9 @@ test("a line closes up to its right places, however fast one after the other lea
 test("a noise cuts nobody short, nor another noise; whoever waits for it goes on without sounds, too", async () => {
 	const told: string[] = [];
 	class Level9917 extends SceneDragFrame {
-		protected total = 1;
-		protected introWaits = false;
-		protected intro = [say(1), run(() => told.push("asked"))];
+		protected override total = 1;
+		protected override introWaits = false;
+		protected override intro = [say(1), run(() => told.push("asked"))];
 		protected touchables = () => [
 			tap("rope", () => this.perform([hear(2)])),
 			tap("host", () => this.perform([hearOut(2), run(() => told.push("tied"))])),

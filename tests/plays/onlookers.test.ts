@@ -9,7 +9,7 @@ import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame"
 import { openTrial } from "../support/trial";
 
 class Level9931 extends ClickSceneFrame {
-	readonly props = { icons: "props/9931_" };
+	override readonly props = { icons: "props/9931_" };
 }
 
 test("whoever stands nearest marvels at a find and calms down, and in the end all cheer", async () => {

@@ -14,7 +14,7 @@ afterEach(() => play.close());
 
 /** Three people, each in another one's place. */
 class Level9937 extends PlacesFrame {
-	protected intro = [];
+	protected override intro = [];
 	protected readonly people = ["near", "far", "farther"];
 	config = itemTable("", {
 		near: right(undefined, undefined, { spineName: "near" }),

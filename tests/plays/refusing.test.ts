@@ -25,11 +25,11 @@ const look = icon("package", 90);
 
 /** He wants a hat, and a brush when he has it. She stands at his side. */
 class Level9941 extends ItemTableFrame {
-	protected total = 2;
-	protected waits = false;
-	protected revive = [];
-	readonly refusals = { granny: 2, "hat>granny": 4 };
-	protected intro = [say(1)];
+	protected override total = 2;
+	protected override waits = false;
+	protected override revive = [];
+	override readonly refusals = { granny: 2, "hat>granny": 4 };
+	protected override intro = [say(1)];
 	config = itemTable("nan", {
 		hat: right(),
 		brush: right(undefined, undefined, { safeAfter: ["hat"] }),
@@ -131,7 +131,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 
 /** One thing lies in the tray, the other one in the scene. */
 class Level9958 extends ItemTableFrame {
-	protected intro = [];
+	protected override intro = [];
 	config = itemTable("nan", { hat: right(), coat: right() });
 }
 
@@ -157,8 +157,8 @@ test("once the tray is empty, nobody asks for a thing from there", async () => {
 
 /** Words for a thing in vain, and for an empty hand on the lamp. */
 class Level9956 extends ItemTableFrame {
-	protected intro = [];
-	readonly refusals = { ">": 1, ">lamp": 2 };
+	protected override intro = [];
+	override readonly refusals = { ">": 1, ">lamp": 2 };
 	config = itemTable("nan", { hat: right() });
 }
 
@@ -198,8 +198,8 @@ test("what is said of things in vain isn't said to an empty hand, which has word
 
 /** One stands before the other, and he who wants the hat is far away. */
 class Level9948 extends ItemTableFrame {
-	readonly refusals = { behind: 1, front: 2 };
-	protected intro = [];
+	override readonly refusals = { behind: 1, front: 2 };
+	protected override intro = [];
 	config = itemTable("nan", { hat: right() });
 }
 
@@ -299,8 +299,8 @@ test("a tool that comes too early leaves the scene as it was", async () => {
 
 /** On a map that is larger than the screen something that loses lies half outside. */
 class Level9942 extends ItemTableFrame {
-	protected intro = [];
-	protected waits = false;
+	protected override intro = [];
+	protected override waits = false;
 	config = itemTable("nan", { hat: right(), bomb: losing() });
 }
 
@@ -338,8 +338,8 @@ test("who wants one thing after the other asks until he has it, also after a wro
 
 /** She takes tea once her mouth is free. Two can't answer, a box can't, and a talking lamp can. */
 class Level9943 extends ItemTableFrame {
-	protected total = 2;
-	protected intro = [];
+	protected override total = 2;
+	protected override intro = [];
 	config = itemTable("mouth", {
 		scarf: { ...right(), spineName: "nv" },
 		tea: right(undefined, undefined, { needs: ["scarf"], notYet: 1 }),
@@ -401,8 +401,8 @@ test("where nobody is in sight, one reads at the thing what has come of it", asy
 
 /** The bomb would lose. Nobody has any use for a thing on the chest, which only stands there. */
 class Level9949 extends ItemTableFrame {
-	protected intro = [];
-	protected waits = false;
+	protected override intro = [];
+	protected override waits = false;
 	config = itemTable("nan", { hat: right(), scarf: right(), bomb: losing() });
 }
 
@@ -446,8 +446,8 @@ test("what falls just beside its taker is his, unless it loses; what is put else
 
 /** He wants a hat and a scarf; the first hat is one of many. */
 class Level9953 extends ItemTableFrame {
-	protected intro = [say(1)];
-	readonly refusals = { "brick>nan": 3 };
+	protected override intro = [say(1)];
+	override readonly refusals = { "brick>nan": 3 };
 	config = itemTable("nan", {
 		"hat>nan": right(2, undefined, { stays: true }),
 		"hat>nv": right(undefined, undefined, { stays: true }),
@@ -565,8 +565,8 @@ test("of people who come one after the other each takes his words along", async 
 
 /** One waits in line, and speaks from a place beside him. */
 class Level9957 extends ItemTableFrame {
-	protected intro = [say(1)];
-	line = ["1"];
+	protected override intro = [say(1)];
+	override line = ["1"];
 	config = itemTable("", { hat: right(), brick: right() });
 }
 

@@ -30,7 +30,7 @@ afterEach(async () => {
 
 /** A guest and a host: the last question is answered by the bell on the table. */
 class Level9901 extends ReplyButtonFrame {
-	protected replies = { playsItself: true };
+	protected override replies = { playsItself: true };
 	jsonArr = [
 		{ ...questions(4, "1")[0], feedback: [21, 0, 0] },
 		questions(4, "12")[1],
@@ -39,16 +39,16 @@ class Level9901 extends ReplyButtonFrame {
 	story: string[] = [];
 	lines: number[] = [];
 
-	showSpeak(id: number, done?: () => void): void {
+	override showSpeak(id: number, done?: () => void): void {
 		this.lines.push(id);
 		super.showSpeak(id, done);
 	}
 
-	protected react(isRight: boolean): void {
+	protected override react(isRight: boolean): void {
 		this.story.push(isRight ? "nods" : "frowns");
 	}
 
-	protected rightReply(): void {
+	protected override rightReply(): void {
 		this.perform([wait(0.5), run(() => this.story.push("pours tea"))], () => super.rightReply());
 	}
 
@@ -63,15 +63,15 @@ class Level9901 extends ReplyButtonFrame {
 
 /** Three quick questions: the buttons stay, and a reply may cut the next question short. */
 class Level9906 extends ReplyButtonFrame {
-	protected replies = { buttonsStay: true, reports: "tapped" } as const;
+	protected override replies = { buttonsStay: true, reports: "tapped" } as const;
 	jsonArr = questions(4, "121");
 }
 
 /** A guest who wants flowers, and only when he says so; whoever gives them gets past his question. */
 class Level9907 extends ReplyButtonFrame {
-	protected total = 2;
+	protected override total = 2;
 	jsonArr = [questions(4, "1")[0], oneReply([2], 7), oneReply([], 8, true)];
-	protected found = { flowers: { question: 2, isSkip: true, scene: [say(9)] } };
+	protected override found = { flowers: { question: 2, isSkip: true, scene: [say(9)] } };
 }
 
 const words = (count: number) =>
@@ -174,13 +174,13 @@ describe("replies at buttons", () => {
 
 /** Two neighbours, of whom one talks with his hands; in the second round flowers say more than words. */
 class Level9902 extends RoundDuelFrame {
-	protected duel = { buttonsStay: false };
-	protected speakers = { a: ["idle2", "idle", "talker"] } as const;
+	protected override duel = { buttonsStay: false };
+	protected override speakers = { a: ["idle2", "idle", "talker"] } as const;
 	protected people = [];
-	protected wayOut = "flowers";
+	protected override wayOut = "flowers";
 	protected right = [this.leaves, wait(0.1)];
 
-	protected touchables() {
+	protected override touchables() {
 		return [
 			{
 				...drag(

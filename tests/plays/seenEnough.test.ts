@@ -34,10 +34,10 @@ const press = () => tap({ x: engine.view.x + 375, y: engine.view.y + engine.view
 const ticks: Cue = now(() => [wait(0.5), ticks]);
 
 class Level9940 extends ItemTableFrame {
-	protected total = 1;
+	protected override total = 1;
 	config = itemTable("nan", { hat: right(), stone: losing(undefined) });
-	protected intro = [];
-	protected closing = [
+	protected override intro = [];
+	protected override closing = [
 		meanwhile(ticks),
 		wait(3),
 		hide("before"),
@@ -45,8 +45,8 @@ class Level9940 extends ItemTableFrame {
 		show("after"),
 		say(2),
 	];
-	protected loss = this.closing;
-	protected revive = [];
+	protected override loss = this.closing;
+	protected override revive = [];
 }
 
 test.each(["hat", "stone"])(
@@ -86,11 +86,11 @@ test.each(["hat", "stone"])(
 
 /** She talks about what she has got while the next thing is given already. */
 class Level9941 extends ItemTableFrame {
-	protected waits = false;
+	protected override waits = false;
 	config = itemTable("nan", { hat: right(2), scarf: right(3), stone: losing(undefined) });
-	protected intro = [];
-	protected loss = [wait(3)];
-	protected revive = [];
+	protected override intro = [];
+	protected override loss = [wait(3)];
+	protected override revive = [];
 }
 
 test("whoever ends a lost scene while something else is still said can win afterwards", async () => {

@@ -119,7 +119,7 @@ test.each(HELP)(
 
 /** She can't wait long, and only the cup helps. */
 class Level9961 extends ItemTableFrame {
-	protected intro = [hurry(60)];
+	protected override intro = [hurry(60)];
 	config = itemTable("nv", { cup: right(undefined, undefined, { begins: [relax] }) });
 }
 

@@ -24,15 +24,15 @@ const look = icon("package", 90);
 
 /** A household: a cloth for two places, a hat that is taken from its owner, something in a box, two who wait in line. */
 class Level9931 extends ItemTableFrame {
-	protected total = 5;
-	protected intro = [];
-	protected closing = [];
-	protected revive = [];
-	line = ["first", "second"];
-	readonly refusals = { nan: 9 };
-	protected readonly asksFor = { key: 10, hat: 8 };
+	protected override total = 5;
+	protected override intro = [];
+	protected override closing = [];
+	protected override revive = [];
+	override line = ["first", "second"];
+	override readonly refusals = { nan: 9 };
+	protected override readonly asksFor = { key: 10, hat: 8 };
 	story: string[] = [];
-	protected follows = [
+	protected override follows = [
 		following(
 			2,
 			run(() => this.story.push("two")),
@@ -48,7 +48,7 @@ class Level9931 extends ItemTableFrame {
 		letter: right(6, undefined, { spineName: "", needs: 3, notYet: 7 }),
 	});
 
-	protected leaves() {
+	protected override leaves() {
 		return { to: { x: 500 } };
 	}
 }
@@ -140,9 +140,12 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 
 /** Somebody who can't wait, behind a curtain. */
 class Level9932 extends ItemTableFrame {
-	protected total = 1;
-	protected revive = [];
-	protected intro = [unseen(run(() => this.seen.push(this.thing("sheet")?.opacity ?? 0))), hurry(4, say(1))];
+	protected override total = 1;
+	protected override revive = [];
+	protected override intro = [
+		unseen(run(() => this.seen.push(this.thing("sheet")?.opacity ?? 0))),
+		hurry(4, say(1)),
+	];
 	seen: number[] = [];
 	config = itemTable("nan", { key: right() });
 }
@@ -176,9 +179,9 @@ test("the scene changes unseen; a limit of time stands behind a popup and begins
 
 /** Somebody who takes his time before he speaks. */
 class Level9933 extends ItemTableFrame {
-	protected total = 1;
-	protected intro = [];
-	protected waits = false;
+	protected override total = 1;
+	protected override intro = [];
+	protected override waits = false;
 	config = itemTable("nan", {
 		key: right(1, undefined, { before: [wait(1)] }),
 		hat: right(),
@@ -186,7 +189,7 @@ class Level9933 extends ItemTableFrame {
 	});
 	said: number[] = [];
 
-	showSpeak(id: number, done?: () => void): void {
+	override showSpeak(id: number, done?: () => void): void {
 		this.said.push(id);
 		super.showSpeak(id, done);
 	}

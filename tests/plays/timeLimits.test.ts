@@ -11,10 +11,10 @@ import { levelOf } from "../support/play";
 import { openTrial } from "../support/trial";
 
 class Level9905 extends PhysicsStageFrame {
-	protected stage = { hasLines: false, limit: 5 };
+	protected override stage = { hasLines: false, limit: 5 };
 	isSafe = false;
 
-	checkWin(): void {
+	override checkWin(): void {
 		if (this.isSafe) this.winCall();
 	}
 }
@@ -33,11 +33,11 @@ test.each([
 });
 
 class Level9906 extends ItemTableFrame {
-	protected total = 1;
-	protected intro = [];
+	protected override total = 1;
+	protected override intro = [];
 	config = itemTable("nan", { hat: right(), nan: { answerId: 0, needs: 1 } });
 
-	protected allRight(): boolean {
+	protected override allRight(): boolean {
 		return super.allRight() && this.given.has("nan");
 	}
 }

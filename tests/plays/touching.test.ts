@@ -11,7 +11,7 @@ import { openTrial } from "../support/trial";
 
 class Level9921 extends ItemTableFrame {
 	readonly config = {};
-	protected introWaits = false;
+	protected override introWaits = false;
 }
 
 test("a thing that cannot be touched says what covers it", async () => {

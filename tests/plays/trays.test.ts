@@ -22,8 +22,8 @@ afterEach(async () => {
 
 /** A letter comes when the bell has been given, and either of two may have it. */
 class Level9936 extends ItemTableFrame {
-	protected total = 3;
-	protected intro = [];
+	protected override total = 3;
+	protected override intro = [];
 	config = itemTable("nan", {
 		letter: right(undefined, undefined, { appears: ["bell"], either: true }),
 		bell: right(),

@@ -24,7 +24,7 @@ afterEach(() => play.close());
 
 /** A bomb that the host had better not get. */
 class Level9962 extends SceneDragFrame {
-	protected total = 1;
+	protected override total = 1;
 	protected touchables = () => [drag("bomb", { ...onto("host", () => this.loseCall()), warns: 2 })];
 }
 

@@ -19,7 +19,7 @@ const from = (wears: string) => right(undefined, undefined, { from: { figure: "n
 
 /** Everything that can be taken is on one man. */
 class Level9931 extends ItemTableFrame {
-	protected intro = [];
+	protected override intro = [];
 	config = itemTable("nv", { coat: from("coat"), scarf: from("scarf"), hat: from("hat"), bag: from("bag") });
 }
 

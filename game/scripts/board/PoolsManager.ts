@@ -15,11 +15,11 @@ export class PoolsManager extends Component {
 	/** Free tiles; they have no parent. */
 	readonly tilePool: Node[] = [];
 
-	start(): void {
+	override start(): void {
 		PoolsManager.instance = this;
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		for (const node of this.tilePool) node.destroy();
 		this.tilePool.length = 0;
 	}

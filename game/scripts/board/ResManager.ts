@@ -10,7 +10,7 @@ export class ResManager extends Component {
 	c: Picture | null = null;
 	d: Picture | null = null;
 
-	start(): void {
+	override start(): void {
 		ResManager.instance = this;
 	}
 

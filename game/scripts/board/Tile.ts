@@ -31,11 +31,11 @@ export class Tile extends Component {
 		return this._coord;
 	}
 
-	start(): void {
+	override start(): void {
 		this.bindTouchEvents();
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.unbindTouchEvents();
 	}
 

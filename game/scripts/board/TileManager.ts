@@ -89,7 +89,7 @@ export class TileManager extends Component {
 		TileManager.instance?.layOut();
 	}
 
-	start(): void {
+	override start(): void {
 		TileManager.instance = this;
 		const bus = GameApp.eventManager;
 		bus.on(TileEvent.TouchStart, this.onTileTouchStart, this);
@@ -97,7 +97,7 @@ export class TileManager extends Component {
 		bus.on(TileEvent.TouchCancel, this.onTileTouchCancel, this);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		const bus = GameApp.eventManager;
 		bus.off(TileEvent.TouchStart, this.onTileTouchStart, this);
 		bus.off(TileEvent.TouchEnd, this.onTileTouchEnd, this);

@@ -12,7 +12,7 @@ export class MergedDrops extends Component {
 	/** So much lower than the drops: what lies behind looks out above it, as light on the surface. */
 	lower = 0;
 
-	update(): void {
+	override update(): void {
 		const { node, drops, reach, lower } = this;
 		const mask = node.get(Mask);
 		if (!mask || !drops?.valid) return;

@@ -44,7 +44,7 @@ export class MetaBallsRenderer extends MeshPicture {
 	materialWeb: Material | null = null;
 	assembler = new MetaBallsAssembler();
 
-	onLoad(): void {
+	override onLoad(): void {
 		if (this.materialWeb) this.material = this.materialWeb;
 	}
 

@@ -41,7 +41,7 @@ export class MetalBallLiquid extends Component {
 	_particles: Fluid | null = null;
 	_particleGroup: FluidGroup | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.SetupWorld();
 		this.particleBox = this.boxes.map((name) => this.node.child(name)).filter((box) => box !== null);
 		const { waterRendererCamera: camera, waterRendererPass2: sprite, node } = this;
@@ -49,7 +49,7 @@ export class MetalBallLiquid extends Component {
 	}
 
 	/** The fluid goes with its component, or it would push the bodies of later levels. */
-	onDestroy(): void {
+	override onDestroy(): void {
 		this._particles?.destroy();
 	}
 

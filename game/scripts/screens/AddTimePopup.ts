@@ -33,7 +33,7 @@ export class AddTimePopup extends Popup {
 		});
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		this.click();
 		GameApp.uiManager?.showPopup("ResultPopup", (popup) => popup.get(ResultPopup)?.init(this.config, false));
 	}

@@ -8,7 +8,7 @@ export class CirculationPageView extends PageView {
 	circulate = true;
 
 	/** Which page a drag ends on, and how long the way there takes. */
-	protected releaseTo(
+	protected override releaseTo(
 		direction: number,
 		pastThreshold: boolean,
 		quick: boolean,
@@ -20,7 +20,7 @@ export class CirculationPageView extends PageView {
 		return super.releaseTo(direction, pastThreshold, quick);
 	}
 	/** The neighbours of the page in sight lie beside it, also where the ring closes. */
-	protected placeOf(page: number): number {
+	protected override placeOf(page: number): number {
 		const count = this.pages.length;
 		if (!this.circulate || count < 3) return page;
 		const ahead = (page - this.current + count) % count;

@@ -17,7 +17,7 @@ export class DingYuePopup extends Popup {
 	label!: Label;
 	dingYueBtn!: Node;
 
-	start(): void {
+	override start(): void {
 		if (!PlatformJudge.isWX) return;
 		this.showUI(false);
 		hosts.isSubscribed((isSubscribed) => this.showUI(isSubscribed));

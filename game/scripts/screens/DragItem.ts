@@ -7,14 +7,14 @@ export class DragItem extends Component {
 	levelOrdering!: LevelOrdering;
 	private grip: Point | null = null;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.node.on("touchstart", this.take, this);
 		this.node.on("touchmove", this.move, this);
 		this.node.on("touchend", this.drop, this);
 		this.node.on("touchcancel", this.drop, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.grip = null;
 		for (const type of ["touchstart", "touchmove", "touchend", "touchcancel"])
 			this.node.off(type, undefined, this);
@@ -55,7 +55,7 @@ export class DragItem extends Component {
 	}
 
 	/** The list moves on while the copy is held at its upper or lower end. */
-	update(): void {
+	override update(): void {
 		if (this.grip) this.levelOrdering.scrollAtEdge(this.node.toWorld());
 	}
 }

@@ -39,7 +39,7 @@ export abstract class HostEntries extends Component {
 	isShowMenu = false;
 	private gameClub: { show(): void; hide(): void } | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		const { eventManager } = GameApp;
 		eventManager.on("hideRewardBtnNode", this.hideRewardBtn, this);
 		eventManager.on("showbanner", this.showBanner, this);
@@ -51,22 +51,22 @@ export abstract class HostEntries extends Component {
 		this.showAddShortcut();
 	}
 
-	onEnable(): void {
+	override onEnable(): void {
 		if (this.btnGdjc) this.btnGdjc.active = SDKManager.getInstance().isMoreGameBtn();
 		for (const node of this.menuHostPages) node.active = hasServices();
 		if (this.hostPages) this.hostPages.active = hasServices() && !PlatformJudge.isWX;
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.gameClub?.hide();
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		for (const name of ["hideRewardBtnNode", "showbanner", "hidebanner", "showInterstitialAd"])
 			GameApp.eventManager.remove(name);
 	}
 
-	update(): void {
+	override update(): void {
 		const marked = signMarkerShown();
 		for (const button of [this.signUI, this.signWXUI]) {
 			const marker = button?.child("marker");

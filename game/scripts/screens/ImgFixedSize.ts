@@ -12,12 +12,12 @@ export class ImgFixedSize extends Component {
 		this.fit();
 	}
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.fit();
 	}
 
 	/** Nobody tells of a new picture. */
-	update(): void {
+	override update(): void {
 		this.fit();
 	}
 

@@ -5,7 +5,7 @@ import { PlatformJudge } from "../platform/PlatformJudge";
 
 /** Opens the customer-service chat of WeChat; elsewhere the button is hidden. */
 export class KeFuBtn extends Component {
-	start(): void {
+	override start(): void {
 		this.node.active = PlatformJudge.isWX;
 	}
 

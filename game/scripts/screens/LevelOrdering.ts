@@ -40,7 +40,7 @@ export class LevelOrdering extends Component {
 	allItem: levelRow[] = [];
 	seletItem: levelRow | null = null;
 
-	start(): void {
+	override start(): void {
 		this.showRows();
 	}
 
@@ -123,7 +123,7 @@ export class LevelOrdering extends Component {
 	}
 
 	/** The slider goes along when a finger scrolls the list. */
-	update(): void {
+	override update(): void {
 		const { height } = this.scroll.node;
 		const hidden = this.content.height - height;
 		if (hidden > 0) this.slider.value = Math.max(0, Math.min(1, (this.content.y - height / 2) / hidden));
@@ -164,7 +164,7 @@ export class LevelOrdering extends Component {
 		this.updateItem();
 	}
 
-	cancel(): void {
+	override cancel(): void {
 		this.mask2.active = false;
 	}
 

@@ -8,7 +8,7 @@ export class LoadingMask extends Component {
 	/** What the player sees of it. */
 	view!: Node;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.view.active = false;
 		this.after(PATIENCE, () => {
 			this.view.active = true;

@@ -31,7 +31,7 @@ export class LoadingUI extends Component {
 	/** Something has failed and is being asked for again; the label says so. */
 	private isOffline = false;
 
-	onLoad(): void {
+	override onLoad(): void {
 		GameApp.storage.init(GameApp.appConst.storage_key, GameApp.appConst.storage_iv);
 		watchStorage();
 		GameApp.dataManager.init();
@@ -66,7 +66,7 @@ export class LoadingUI extends Component {
 		if (this.noticeLabel) this.noticeLabel.text = notice;
 	}
 
-	update(dt: number): void {
+	override update(dt: number): void {
 		if (this.progressValue >= 100) return;
 		this.progressValue += dt * (this.assetCount > 0 ? SPEED.ready : Math.random() * SPEED.waiting);
 		if (this.progressValue >= 100) {

@@ -16,7 +16,7 @@ export class PausePopup extends Popup {
 	btn3!: Node;
 	config!: LevelConfig;
 
-	start(): void {
+	override start(): void {
 		this.after(0.1, () => SDKManager.getInstance().openAd("level_win"));
 		offerAdvertPlaces(this, "msg_ad8", [this.closeBtn], [this.btn3, 15]);
 	}

@@ -4,7 +4,7 @@ import { TweenUtil } from "../utils/TweenUtil";
 
 /** What all popups share: they come in with a short bounce, click, and close themselves by their name. */
 export abstract class Popup extends Component {
-	onLoad(): void {
+	override onLoad(): void {
 		this.bounceIn(this.node.child("pop_bd"));
 	}
 

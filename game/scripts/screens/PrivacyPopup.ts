@@ -19,7 +19,7 @@ export class PrivacyPopup extends Popup {
 	bg!: Node;
 	policyLabel!: Label;
 
-	start(): void {
+	override start(): void {
 		const hasAgreed = storage.get(consentKey()) === "1";
 		for (const node of [this.bg, this.agreeBtn, this.unAgreeBtn]) node.active = !hasAgreed;
 		this.confirmBtn.active = hasAgreed;

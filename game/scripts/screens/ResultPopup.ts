@@ -24,7 +24,7 @@ export class ResultPopup extends HostRewardPopup {
 	nextConfig: LevelConfig | null = null;
 	resurgenceCallBack: (() => void) | null = null;
 
-	start(): void {
+	override start(): void {
 		this.after(0.1, () => SDKManager.getInstance().openAd("level_win"));
 	}
 

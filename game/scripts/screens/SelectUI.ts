@@ -67,7 +67,7 @@ export class SelectUI extends HostEntries {
 	private hits!: SearchHits;
 	private readonly shaking: Node[] = [];
 
-	onLoad(): void {
+	override onLoad(): void {
 		const { dataManager, eventManager } = GameApp;
 		this.hits = new SearchHits(this.TempItem);
 		for (let i = 0; i < 3; i++) {
@@ -85,26 +85,26 @@ export class SelectUI extends HostEntries {
 		SDKManager.getInstance().openAd("level_win");
 	}
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.showUI();
 		GameApp.audioManager.playMusic("bgm");
 		super.onEnable();
 		offerAdvertPlaces(this, "msg_ad4", [this.signUI, 20], [this.moreBtnNode]);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		this.pageView.swipes = false;
 		this.stopShaking();
 		this.clearSearch();
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		super.onDestroy();
 		GameApp.eventManager.remove("updateUnlockAll");
 	}
 
-	update(): void {
+	override update(): void {
 		const tickets = GameApp.dataManager.configVo.lockCount;
 		if (this.LevelExperienceNode.text !== `${tickets}`) this.LevelExperienceNode.text = `${tickets}`;
 		super.update();

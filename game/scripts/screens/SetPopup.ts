@@ -27,7 +27,7 @@ export class SetPopup extends Popup {
 	/** The level-ordering panel. */
 	sortNode!: Node;
 
-	start(): void {
+	override start(): void {
 		this.showUI();
 		this.showAiBtn();
 		this.showJumpBtn();

@@ -75,7 +75,7 @@ export abstract class SellingTipPopup extends Popup {
 		});
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		GameApp.eventManager.emit("resumeLevel");
 		super.clickCloseBtn();
 	}

@@ -11,7 +11,7 @@ export class TipPopupC extends Popup {
 		this.tipLabel.text = row?.content ?? "暂无提示";
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		GameApp.eventManager.emit("resumeLevel");
 		super.clickCloseBtn();
 	}

@@ -78,12 +78,12 @@ export class TipPopupE extends Popup {
 		GameApp.eventManager.emit("updateTipsTypeE", row);
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		super.clickCloseBtn();
 		GameApp.eventManager.emit("resumeLevel");
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.remove("updateTipsTypeE");
 	}
 }
@@ -99,7 +99,7 @@ export class typeEItem extends Component {
 		this.label.text = `${id}.${state === 0 ? "(未获得)" : state === 1 ? `${content}(未完成)` : content}`;
 	}
 
-	start(): void {
+	override start(): void {
 		GameApp.eventManager.on("updateTipsTypeE", this.updateTipsTypeE, this);
 	}
 

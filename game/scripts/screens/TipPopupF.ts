@@ -18,7 +18,7 @@ export class TipPopupF extends Popup {
 		);
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		GameApp.eventManager.emit("resumeLevel");
 		super.clickCloseBtn();
 	}

@@ -69,7 +69,7 @@ export class UIManager extends Component {
 	/** The turn in which the latest result was asked for. */
 	private resultAsked = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		GameApp.uiManager = this;
 		this.uiRoot.destroyAllChildren();
 		this.uiRoot.addChild(instantiate(this.LoadingUI));

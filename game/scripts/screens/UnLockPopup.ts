@@ -24,7 +24,7 @@ export class UnLockPopup extends HostRewardPopup {
 		this.showHostRewards();
 	}
 
-	start(): void {
+	override start(): void {
 		GameApp.eventManager.emit("hidebanner");
 		GameApp.eventManager.emit("showbanner");
 		this.showUI();
@@ -89,7 +89,7 @@ export class UnLockPopup extends HostRewardPopup {
 		openLevel(config);
 	}
 
-	clickCloseBtn(): void {
+	override clickCloseBtn(): void {
 		super.clickCloseBtn();
 		GameApp.eventManager.emit("hidebanner");
 	}

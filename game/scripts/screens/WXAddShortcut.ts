@@ -5,7 +5,7 @@ import { Popup } from "./Popup";
 export class WXAddShortcut extends Popup {
 	img!: Node;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.img.scaleX = 0;
 		tween(this.img).to(0.15, { scaleX: 1 }).start();
 	}

@@ -110,7 +110,7 @@ export class layer extends HintButton {
 		GameApp.eventManager.emit("hidebanner");
 	}
 
-	start(): void {
+	override start(): void {
 		const bus = GameApp.eventManager;
 		bus.on("updateTipsArray", this.updateTipsArray, this);
 		bus.on("isStartEventNotOnce", this.isStartEvent, this);
@@ -121,7 +121,7 @@ export class layer extends HintButton {
 		PlatformManager.getInstance().startRecord();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		for (const name of EVENTS) GameApp.eventManager.remove(name);
 	}
 
@@ -201,7 +201,7 @@ export class layer extends HintButton {
 
 	// ---- clock
 
-	update(dt: number): void {
+	override update(dt: number): void {
 		this.freeHints.show();
 		const { uiManager } = GameApp;
 		const { isDecided, isWon } = this.uiScript;

@@ -25,11 +25,11 @@ export class selectItem extends Component {
 	/** 0 locked, 1 open, 2 passed. */
 	levelState = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		GameApp.eventManager.on("updateSelectItem", this.updateSelectItem, this);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		GameApp.eventManager.off("updateSelectItem", this.updateSelectItem, this);
 	}
 

@@ -6,7 +6,7 @@ const GAP = 41;
 
 /** Keeps its node in the middle and close below the panel, however tall the screen is and wherever the scene has gone. */
 export class BelowPanel extends Component {
-	update(): void {
+	override update(): void {
 		const { parent } = this.node;
 		const { x, y, width, height } = engine.view;
 		if (parent) this.node.position = parent.toLocal({ x: x + width / 2, y: y + height - PANEL.top - GAP });

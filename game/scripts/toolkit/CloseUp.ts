@@ -116,7 +116,7 @@ export class CloseUp extends Component {
 	private isOver = () => true;
 
 	/** Waits until the level is decided. */
-	onLoad(): void {
+	override onLoad(): void {
 		this.enabled = false;
 	}
 
@@ -140,7 +140,7 @@ export class CloseUp extends Component {
 		this.goal = this.last = HOME;
 	}
 
-	update(seconds: number): void {
+	override update(seconds: number): void {
 		const { last } = this;
 		if (!this.isOver()) {
 			this.end();

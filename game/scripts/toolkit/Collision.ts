@@ -42,7 +42,7 @@ export class Collision extends Component implements Item {
 		return carriers.get(this.node) ?? null;
 	}
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
 	}
 

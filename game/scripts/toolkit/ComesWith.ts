@@ -4,11 +4,11 @@ import { Component, type Node } from "../../../engine";
 export class ComesWith extends Component {
 	other: Node | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.node.opacity = 0;
 	}
 
-	update(): void {
+	override update(): void {
 		if (!this.other?.active) return;
 		this.node.opacity = 255;
 		this.enabled = false;

@@ -61,13 +61,13 @@ export class EarlyMove extends Component {
 	/** Where it has begun. */
 	private from: Point = { x: 0, y: 0 };
 
-	onEnable(): void {
+	override onEnable(): void {
 		engine.scene.on("fingerdown", this.down, this);
 		engine.scene.on("fingerup", this.up, this);
 		engine.scene.on("touched", this.finish, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		engine.scene.off("fingerdown", undefined, this);
 		engine.scene.off("fingerup", undefined, this);
 		engine.scene.off("touched", undefined, this);
@@ -95,7 +95,7 @@ export class EarlyMove extends Component {
 		}
 	}
 
-	update(seconds: number): void {
+	override update(seconds: number): void {
 		this.goOn();
 		const { kept, pressed } = this;
 		if (pressed && touches.finger) pressed.way.push(touches.finger);

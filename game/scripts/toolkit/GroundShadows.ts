@@ -14,12 +14,12 @@ export class GroundShadows extends Component {
 	things: Node[] = [];
 	private homes: Point[] = [];
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.homes = this.things.map(({ position }) => position);
 		this.update();
 	}
 
-	update(): void {
+	override update(): void {
 		const shadows = this.node.children;
 		for (const [i, thing] of this.things.entries()) {
 			const stands =

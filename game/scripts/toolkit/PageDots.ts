@@ -4,7 +4,7 @@ import { Component, type PageView } from "../../../engine";
 export class PageDots extends Component {
 	view: PageView | null = null;
 
-	update(): void {
+	override update(): void {
 		for (const [i, dot] of this.node.children.entries()) dot.opacity = i === this.view?.current ? 255 : 90;
 	}
 }

@@ -65,7 +65,7 @@ export class Panning extends Component {
 	private wasInside = false;
 	private gliding: Running | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.node.on("touchstart", this.press, this);
 		this.node.on("touchmove", this.move, this);
 		this.node.on("touchend", this.lift, this);
@@ -74,7 +74,7 @@ export class Panning extends Component {
 		this.place({ x: -this.beginX, y: -this.beginY });
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		engine.scene.off("resize", undefined, this);
 	}
 
@@ -213,7 +213,7 @@ export class Panning extends Component {
 		return !!there && !isBackdrop(there);
 	}
 
-	update(seconds: number): void {
+	override update(seconds: number): void {
 		const { held, finger } = this;
 		if (!held?.inPlay || !finger) return;
 		const way = pull(finger);

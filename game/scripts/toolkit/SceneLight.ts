@@ -92,7 +92,7 @@ export class SceneLight extends Component {
 	/** Whether any place of the scene, seen or not yet, has a light of its own. */
 	private mayBeDark = false;
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.look();
 		if (this.mayBeDark) this.every(LOOK, () => this.look());
 	}

@@ -130,7 +130,7 @@ export class SpeechBubble extends Component {
 		return this.speaker ?? this.atTip;
 	}
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.atTip = this.speaker ? null : this.standsAtTip();
 		this.said = null;
 		this.home = this.who?.position ?? this.home;
@@ -280,7 +280,7 @@ export class SpeechBubble extends Component {
 		if (best) Object.assign(best, { scaleX: width / best.width, scaleY: height / best.height });
 	}
 
-	update(): void {
+	override update(): void {
 		const { node, words } = this;
 		if (!node.parent) return;
 		// Asked once: it is so in every frame.

@@ -58,12 +58,12 @@ export class TallCast extends Component {
 	/** The figures that grow. */
 	people: TallRoom[] = [];
 
-	onEnable(): void {
+	override onEnable(): void {
 		engine.scene.on("resize", this.fit, this);
 		this.fit();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		engine.scene.off("resize", this.fit, this);
 	}
 

@@ -5,5 +5,5 @@ import { TallScreen } from "./TallScreen";
  * a room leaves its place free.
  */
 export class TallOnly extends TallScreen {
-	least = 1534;
+	override least = 1534;
 }

@@ -23,12 +23,12 @@ export class TallPictures extends Component {
 	/** How much higher they are now. */
 	private more = 0;
 
-	onEnable(): void {
+	override onEnable(): void {
 		engine.scene.on("resize", this.fit, this);
 		this.fit();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		engine.scene.off("resize", this.fit, this);
 	}
 

@@ -32,13 +32,13 @@ export class TallRoom extends Component {
 	/** How far it stands from its usual place now, and how many times larger it is. */
 	private now = { x: 0, y: 0, scale: 1 };
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.owner?.carried.add(this);
 		engine.scene.on("resize", this.fit, this);
 		this.fit();
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		engine.scene.off("resize", this.fit, this);
 	}
 

@@ -5,12 +5,12 @@ export class TallScreen extends Component {
 	/** The least height of a screen that shows some ground between the scene and the panel's buttons. */
 	least = 1560;
 
-	onLoad(): void {
+	override onLoad(): void {
 		engine.scene.on("resize", this.look, this);
 		this.look();
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		engine.scene.off("resize", this.look, this);
 	}
 

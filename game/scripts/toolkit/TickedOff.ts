@@ -7,7 +7,7 @@ export class TickedOff extends Component {
 	without: Picture | null = null;
 	private usual: Picture | null = null;
 
-	update(): void {
+	override update(): void {
 		const sprite = this.node.get(Sprite);
 		if (!sprite || !this.other?.valid) return;
 		if (this.other.active) {

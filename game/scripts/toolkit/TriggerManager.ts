@@ -34,7 +34,7 @@ export class TriggerManager extends Component {
 	noticesEarly = false;
 	private pressed: { readonly there: Node; readonly scene: Node; readonly from: Point } | null = null;
 
-	onEnable(): void {
+	override onEnable(): void {
 		this.descendants = this.node.descendants();
 		TriggerManager.Instance = this;
 		this.node.on("touchstart", this.onTouchStartCallback, this);
@@ -42,7 +42,7 @@ export class TriggerManager extends Component {
 		MaskUtils.getInstance().CreateMask(this.node).on("touchstart", this.early, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.descendants = [];
 		if (TriggerManager.Instance === this) TriggerManager.Instance = null;
 		this.node.off("touchstart", undefined, this);

@@ -18,7 +18,7 @@ function follow(shadow: Node, thing: Node): void {
 
 /** Shadows of what hangs on a wall: each has the shape of its thing, whatever that looks like meanwhile. */
 export class WallShadows extends GroundShadows {
-	update(): void {
+	override update(): void {
 		super.update();
 		for (const [i, shadow] of this.node.children.entries()) {
 			follow(shadow, this.things[i]);

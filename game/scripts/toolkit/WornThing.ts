@@ -32,16 +32,16 @@ export class WornThing extends Component {
 	/** The slots of the figure that show it, the one first that is looked for. */
 	parts: readonly string[] = [];
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.node.shape = (point, isInside) => (this.shown.length ? this.isMeant(point) : isInside);
 		this.node.on("touchend", this.loosen, this);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.node.off("touchend", this.loosen, this);
 	}
 
-	update(): void {
+	override update(): void {
 		const { node, owner, shown } = this;
 		if (shown.length && owner && node.parent)
 			node.position = node.parent.toLocal(owner.toWorld(middleShown(shown[0])));

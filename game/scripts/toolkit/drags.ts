@@ -41,7 +41,7 @@ export abstract class FingerDrag extends Component {
 	/** Where the finger came down. */
 	private pressed: Point | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchmove", this.onTouchMove, this);
@@ -49,7 +49,7 @@ export abstract class FingerDrag extends Component {
 		this.node.on("touchcancel", this.onTouchEnd, this);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		for (const type of ["touchstart", "touchmove", "touchend", "touchcancel"])
 			this.node.off(type, undefined, this);
 	}
@@ -145,7 +145,7 @@ export class Drag extends FingerDrag implements Carrier {
 	/** The place among the siblings to which the item returns: the one it had when it loaded. */
 	zIndex = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.zIndex = this.node.siblingIndex;
 		carriers.set(this.node, this);
@@ -180,7 +180,7 @@ export class DragOrClick extends FingerDrag {
 	/** The `zIndex` that the item had when it loaded. */
 	zIndex = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.zIndex = this.node.zIndex;
 	}
@@ -215,7 +215,7 @@ export class DragAndEnable extends FingerDrag {
 	/** The place among the siblings to which the item returns. */
 	zIndex = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.zIndex = this.node.siblingIndex;
 	}
@@ -226,7 +226,7 @@ export class DragAndEnable extends FingerDrag {
 		this.node.siblingIndex = Number.POSITIVE_INFINITY;
 	}
 
-	onTouchMove(event: TouchLike): void {
+	override onTouchMove(event: TouchLike): void {
 		if (this.isEnable) super.onTouchMove(event);
 	}
 

@@ -45,7 +45,7 @@ export class TouchInputHandler extends Component {
 	/** Where the finger came down. */
 	private pressed: Point = { x: 0, y: 0 };
 
-	onLoad(): void {
+	override onLoad(): void {
 		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
@@ -99,7 +99,7 @@ export class TouchInputHandler extends Component {
 		if (this.isSuccessHide) this.node.active = false;
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		for (const type of ["touchstart", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
 	}
 }
@@ -111,7 +111,7 @@ export class TouchInputHandler2 extends TouchInputHandler {
 	isLeftFinish = false;
 	isRightFinish = false;
 
-	protected chainDone(way: Direction): void {
+	protected override chainDone(way: Direction): void {
 		this[WAYS[way].done] = true;
 		this[WAYS[way].step] = null;
 		if (this.isSuccessHide && DIRECTIONS.every((one) => this[WAYS[one].done])) this.node.active = false;

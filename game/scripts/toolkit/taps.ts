@@ -30,7 +30,7 @@ export class Click extends Component {
 		else this.listen();
 	}
 
-	onLoad(): void {
+	override onLoad(): void {
 		feelsWhereSeen(this.node);
 		this.isLoaded = true;
 		if (!this.isOff) this.listen();
@@ -61,7 +61,7 @@ export class Click extends Component {
 		if (this.node.inPlay) this.onTouchEnd(event);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		for (const type of ["touchstart", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
 	}
 }
@@ -74,7 +74,7 @@ export class DoubleClick extends Component {
 	lastClickTime = Number.NEGATIVE_INFINITY;
 	clickCount = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.node.on("touchend", this.onTouchEnd, this);
 	}
 
@@ -86,7 +86,7 @@ export class DoubleClick extends Component {
 		if (this.clickCount === 2) tellLevel(this.onDoubleClickCallback, event);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.node.off("touchend", undefined, this);
 	}
 }
@@ -102,7 +102,7 @@ export class LongPressClick extends Component {
 	/** A finger has come down while input was open: its release is told, whatever has closed the input meanwhile. */
 	private isTaken = false;
 
-	onLoad(): void {
+	override onLoad(): void {
 		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
@@ -147,7 +147,7 @@ export class LongPressClick extends Component {
 		this.isPressed = false;
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		for (const type of ["touchstart", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
 	}
 }

@@ -72,8 +72,8 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** The first pair comes slower: the player still looks for what he can press. */
 	protected startsSlowly = false;
 
-	protected voice: Voice = "clip";
-	protected introWaits = false;
+	protected override voice: Voice = "clip";
+	protected override introWaits = false;
 
 	/** The turn, from 0. */
 	count = 0;
@@ -94,20 +94,20 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	private tapsLeft = 0;
 	private tapsRight = false;
 
-	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
+	override init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("puaseLevel", this.puaseLevel, this);
 		GameApp.eventManager.on("resumeLevel", this.resumeLevel, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.off("puaseLevel", this.puaseLevel, this);
 		GameApp.eventManager.off("resumeLevel", this.resumeLevel, this);
 		this.stopCountdown();
 		super.onDisable();
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		if (!this.introWaits) this.hideMask();
 		this.perform(this.intro, () => {
 			if (this.introWaits) this.hideMask();
@@ -192,7 +192,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	/** The door has come through: the pick is judged, and no pick is a wrong one. */
-	locigCommon(): void {
+	override locigCommon(): void {
 		if (this.isDecided) return;
 		const pick = this.picked();
 		this.showMask();
@@ -283,7 +283,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	// ---- the end
 
 	/** Decides the level: the door stands, and nothing goes on by itself. */
-	protected decide(won = false): boolean {
+	protected override decide(won = false): boolean {
 		if (!super.decide(won)) return false;
 		this.stopCountdown();
 		this.cancel(this.aiCall);
@@ -294,7 +294,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	/** Lets the lost turn come again. */
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		this.errorCount--;
 		this.nowCorr = null;
 		this.moveHero(0, 0);
@@ -314,7 +314,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	/** Nobody can pick while a popup lies over the door, so that it has to wait for any of them. */
-	update(): void {
+	override update(): void {
 		const isCovered = !!GameApp.uiManager?.hasPopup() && !this.isDecided && !!this.door?.node.active;
 		if (isCovered === this.isCovered) return;
 		this.isCovered = isCovered;

@@ -100,7 +100,7 @@ const STANDARD: SelectForm = {
  * `click`.
  */
 export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends ToolkitFrame {
-	protected closing: Cues = [];
+	protected override closing: Cues = [];
 	protected select: Partial<SelectForm> = {};
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
 	protected decidesAtLast = false;
@@ -122,7 +122,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** A choice is being answered; until the next question no other one counts. */
 	isClick = false;
 
-	protected voice: Voice = "clip";
+	protected override voice: Voice = "clip";
 
 	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
 		return this.select[name] ?? STANDARD[name];
@@ -138,22 +138,22 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return this.selectForm("presents");
 	}
 
-	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
+	override init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
 		takeAnswers(this.node, keys, (key) => !this.isClick && this.wanted.includes(key));
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
 		super.onDisable();
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.showTips(false);
 		this.perform(this.intro, () => this.showQes());
 	}
@@ -162,7 +162,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return this.json[this.count];
 	}
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.count + 1;
 	}
 
@@ -322,7 +322,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	/** The hint style "D" has no rows of answers: the panel just counts. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
 		else super.updateTipsArray(id);
 	}
@@ -342,7 +342,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	/** Something of the scene has been brought or tapped. It counts once, and only while it is asked for. */
-	locigCommon(_item: Node | null, _target: Node | null, key: string): void {
+	override locigCommon(_item: Node | null, _target: Node | null, key: string): void {
 		const { found } = this.question;
 		if (found?.thing !== key || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
@@ -427,7 +427,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	/** The same question is asked again. */
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		const { spineName } = this.question;
 		const all = [...this.listeners, ...(spineName ? [spineName] : [])];
 		this.isAskedAgain = true;

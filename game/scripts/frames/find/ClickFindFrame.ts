@@ -21,7 +21,7 @@ const CLEARED = 0.6;
  */
 export abstract class ClickFindFrame extends StageFrame {
 	/** A tall screen has more to see below what is searched, too. */
-	protected standsLow = false;
+	protected override standsLow = false;
 	/** How the items in the strip are pictured; null: there is no strip. */
 	readonly props: Partial<PropForm> | null = {};
 	/** What is said and shown at the beginning; then the search begins. */
@@ -34,7 +34,7 @@ export abstract class ClickFindFrame extends StageFrame {
 	isAnswer = 0;
 	protected strip: PropStrip | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.isAnswer = this.countTargets();
 		if (this.props) this.strip = new PropStrip(this.node, this.props);
@@ -59,7 +59,7 @@ export abstract class ClickFindFrame extends StageFrame {
 		return this.targets.length / 2;
 	}
 
-	showUI(): void {
+	override showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.isAnswer, 1, () => {
 			if (this.strip) this.layerScript?.raiseZiMu();
 			this.opening();
@@ -67,7 +67,7 @@ export abstract class ClickFindFrame extends StageFrame {
 	}
 
 	/** Play begins when the strip is there, and the lines of a level that has some. */
-	protected opening(): void {
+	protected override opening(): void {
 		const open = () => this.perform(this.intro, () => this.hideMask());
 		const start = () => {
 			const speaks =
@@ -132,7 +132,7 @@ export abstract class ClickFindFrame extends StageFrame {
 		this.strip?.collect(target, row);
 	}
 
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		this.vainMoves.clear();
 		// A list of hints counts what it ticks off by itself.
 		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
@@ -140,7 +140,7 @@ export abstract class ClickFindFrame extends StageFrame {
 	}
 
 	/** Plays what follows a find. After the last one the level is won, however long that takes. */
-	checkWin(found: Cues = []): void {
+	override checkWin(found: Cues = []): void {
 		if (this.isAnswer > 0) {
 			this.perform(found);
 			return;
@@ -179,7 +179,7 @@ export abstract class ClickFindFrame extends StageFrame {
 		if (next === first.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		GameApp.eventManager.remove("ShowDTips");
 	}

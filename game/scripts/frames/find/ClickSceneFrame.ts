@@ -40,7 +40,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	/** How many covers have trembled. */
 	private trembled = 0;
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		this.every(TREMBLE, this.tremble);
 		for (const target of this.targets.filter(({ active }) => !active)) this.answersBelow(target);
@@ -97,7 +97,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		else showLoose(cover);
 	};
 
-	protected countTargets(): number {
+	protected override countTargets(): number {
 		return this.targets.length;
 	}
 
@@ -105,7 +105,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		return this.mapNode.child("Tips")?.children ?? [];
 	}
 
-	clickCall(event: TouchLike): void {
+	override clickCall(event: TouchLike): void {
 		const target = this.targetOf(event);
 		const name = target?.name;
 		if (target) ringsTouched(target, touchLocation(event));
@@ -116,7 +116,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	}
 
 	/** What is seen under the finger is meant; of several things the smallest one, since it lies before the others. */
-	protected targetOf(event: TouchLike): Node | null {
+	protected override targetOf(event: TouchLike): Node | null {
 		const finger = touchLocation(event);
 		if (!finger) return super.targetOf(event);
 		const seen = this.targets.filter((one) => {
@@ -127,7 +127,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		return seen.sort((a, b) => sizeOf(a) - sizeOf(b))[0] ?? super.targetOf(event);
 	}
 
-	showQuan(node: Node | null | undefined, color = "red"): void {
+	override showQuan(node: Node | null | undefined, color = "red"): void {
 		if (node) this.moveMarker(this.ringHolder(node), color === "red" && this.hintRing !== "red");
 		super.showQuan(node, color);
 	}
@@ -152,7 +152,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		return `found${target.name}`;
 	}
 
-	ShowDTips(): void {
+	override ShowDTips(): void {
 		for (const entry of this.tips) {
 			if (!entry.active) {
 				const twin = this.tips.find(({ name }) => name === entry.name + TWIN);

@@ -24,7 +24,7 @@ export class Differing extends Component {
 	/** The upper picture and the lower one; what stands in them is called "seen". */
 	pictures: Node[] = [];
 
-	onLoad(): void {
+	override onLoad(): void {
 		for (const target of this.node.children)
 			target.shape = (point, isInside) => isInside || this.isMeant(target, point);
 	}

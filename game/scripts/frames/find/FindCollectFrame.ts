@@ -14,13 +14,13 @@ export class FindCollectFrame extends FindSpotFrame {
 	protected iconPath = "props/f";
 	/** The hint that each spot ticks off, by the spot's place; none: its own number. */
 	protected hints: readonly number[] | null = null;
-	protected winDelay = 2.5;
-	protected readonly lastFind: number = 1.1;
+	protected override winDelay = 2.5;
+	protected override readonly lastFind: number = 1.1;
 	protected strip!: PropStrip;
 	/** How many things have trembled. */
 	private trembled = 0;
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.registerEvent();
 		this.initTouchBoard();
@@ -28,17 +28,17 @@ export class FindCollectFrame extends FindSpotFrame {
 		this.strip.load(() => this.showUI());
 	}
 
-	init(levelConfig: LevelConfig): void {
+	override init(levelConfig: LevelConfig): void {
 		this.levelConfig = levelConfig;
 	}
 
 	/** Spots stay as they are: in plain sight, or brought out by the level. */
-	initTouchBoard(): void {
+	override initTouchBoard(): void {
 		for (const spot of this.spots) this.nameSpot(spot);
 		this.point = this.spots.length;
 	}
 
-	showUI(): void {
+	override showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.countedSpots());
 		this.state = 1;
 		this.every(TREMBLE, this.tremble);
@@ -62,7 +62,7 @@ export class FindCollectFrame extends FindSpotFrame {
 		if (loose.length) this.finger.showLoose(loose[this.trembled++ % loose.length].name);
 	};
 
-	onFindAnswer(spot: Node): void {
+	override onFindAnswer(spot: Node): void {
 		GameApp.audioManager.playEffect("yes");
 		this.blackDict.set(spot.name, true);
 		this.reportFind(this.spotNumber(spot));
@@ -81,7 +81,7 @@ export class FindCollectFrame extends FindSpotFrame {
 		this.strip.collect(spot, this.spotNumber(spot) - 1);
 	}
 
-	protected fitRing(circle: Node, node: Node): void {
+	protected override fitRing(circle: Node, node: Node): void {
 		fitRing(circle, node);
 	}
 }

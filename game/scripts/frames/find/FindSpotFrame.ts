@@ -38,7 +38,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	/** The picture's place, without its scale, when the second finger came. */
 	pos: Point | null = null;
 
-	init(levelConfig: LevelConfig): void {
+	override init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
 		this.registerEvent();
 		this.initTouchBoard();
@@ -46,7 +46,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	}
 
 	/** Whatever isn't sought is answered when it is pressed. */
-	start(): void {
+	override start(): void {
 		super.start();
 		const missed = this.node.add(MissedPress);
 		missed.isOpen = () => this.state !== 0 && !this.finger.isBusy;
@@ -99,7 +99,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		return this.point;
 	}
 
-	protected touchables(at: Point): readonly Touchable[] {
+	protected override touchables(at: Point): readonly Touchable[] {
 		const touched = this.spots.filter((one) => !this.blackDict.get(one.name) && liesAt(one, at));
 		const spot = meantBy(at, touched);
 		if (!spot) return this.reveals();
@@ -161,7 +161,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	}
 
 	/** Somebody may have the last word, which wants to be read. */
-	showWin(): void {
+	override showWin(): void {
 		const lasts = this.sayLastWord();
 		if (lasts) this.showWhole();
 		fadeRings(this);
@@ -197,7 +197,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	}
 
 	/** A second finger enlarges the picture, also while the first one carries something: that stays in the hand. */
-	onTouchMoveCallback(event: TouchEvent): void {
+	override onTouchMoveCallback(event: TouchEvent): void {
 		const [first, second] = event.touches;
 		if (!second) this.endZoom();
 		else if (this.state !== 0 && this.finger.start) {
@@ -220,7 +220,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		this.length = fingers;
 	}
 
-	onTouchEndCallback(event: TouchEvent): void {
+	override onTouchEndCallback(event: TouchEvent): void {
 		this.endZoom();
 		super.onTouchEndCallback(event);
 	}
@@ -231,7 +231,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		this.pos = null;
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.remove("ShowDTips");
 	}
 }

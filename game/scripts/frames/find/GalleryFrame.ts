@@ -20,7 +20,7 @@ export abstract class GalleryFrame extends SceneDragFrame {
 	/** The gallery itself, which is scrolled. */
 	content: Node | null = null;
 
-	init(levelConfig: LevelConfig): void {
+	override init(levelConfig: LevelConfig): void {
 		this.scrollView = this.node.child("scrollView")?.get(ScrollView) ?? null;
 		this.content = this.scrollView?.content ?? null;
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
@@ -40,13 +40,13 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		return [{ name: `wrong/${name}`, endings: [{ fits: () => true, act: () => this.showCorrect(name) }] }];
 	}
 
-	showUI(): void {
+	override showUI(): void {
 		this.registerEvent();
 		this.scrollView?.scrollTo(0, 1);
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.wrong.length, 1, () => this.initTouchEvent());
 	}
 
-	initTouchEvent(): void {
+	override initTouchEvent(): void {
 		super.initTouchEvent(this.content ?? this.node);
 	}
 
@@ -82,13 +82,13 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		return this.wrong.every((detail) => !detail.active);
 	}
 
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		GameApp.eventManager.emit("updateTipsArray", this.isFinished ? -1 : id);
 		GameApp.eventManager.emit("showProgress");
 	}
 
 	/** Ends the level once nothing is wrong any more. */
-	checkWin(): void {
+	override checkWin(): void {
 		if (!this.isFinished) return;
 		this.canTouch = false;
 		GameApp.eventManager.emit("stopTime");
@@ -117,7 +117,7 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		scrollView?.scrollTo(0, (above - window.height / 2) / (content.height - window.height), 0.2);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		GameApp.eventManager.remove("ShowDTips");
 	}

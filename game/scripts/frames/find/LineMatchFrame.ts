@@ -21,7 +21,7 @@ const SHAKE = [
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {
-	readonly fillsScreen = true;
+	override readonly fillsScreen = true;
 	/** The selected item. */
 	startPoint: Node | null = null;
 	/** The item of the other column that the finger has met last. */
@@ -29,7 +29,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 	/** The item on which the finger came down, until it leaves it. */
 	private pressed: Node | null = null;
 
-	init(levelConfig: LevelConfig): void {
+	override init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
 		this.registerEvent();
 		this.showUI();
@@ -54,12 +54,12 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 
 	// ---- touches
 
-	onTouchStartCallback(event: TouchEvent): void {
+	override onTouchStartCallback(event: TouchEvent): void {
 		super.onTouchStartCallback(event);
 		this.pressed = this.state === 0 ? null : this.touchFontItem(event);
 	}
 
-	onTouchMoveCallback(event: TouchEvent): void {
+	override onTouchMoveCallback(event: TouchEvent): void {
 		if (this.state === 0) return;
 		// A finger that leaves the item on which it came down draws a line from there, whatever was selected.
 		if (this.pressed && !this.isJoined(this.pressed) && !this.isOver(this.pressed, event)) {
@@ -74,7 +74,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.touchFontItem(event);
 	}
 
-	onTouchEndCallback(event: TouchEvent): void {
+	override onTouchEndCallback(event: TouchEvent): void {
 		this.pressed = null;
 		if (this.state === 0 || !this.startPoint) return;
 		this.touchFontItem(event, true);
@@ -219,9 +219,9 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.showWin();
 	}
 
-	protected winDelay = 3;
+	protected override winDelay = 3;
 
-	showWin(): void {
+	override showWin(): void {
 		GameApp.eventManager.emit("stopTime");
 		this.winDelay = lastWord(this, READ, "content1", "content2", "lineNode", "onlookers") || this.winDelay;
 		super.showWin();
@@ -276,7 +276,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		GameApp.audioManager.speak(clip, done, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.remove("ShowDTips");
 	}
 }

@@ -14,12 +14,12 @@ export class MissedPress extends Component {
 	/** Where a finger came down on something that waits for none. */
 	private pressed: Point | null = null;
 
-	onEnable(): void {
+	override onEnable(): void {
 		engine.scene.on("fingerdown", this.down, this);
 		engine.scene.on("fingerup", this.up, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		engine.scene.off("fingerdown", undefined, this);
 		engine.scene.off("fingerup", undefined, this);
 	}

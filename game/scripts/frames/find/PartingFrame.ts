@@ -19,13 +19,13 @@ const FAREWELL = 0.6;
 
 /** Whoever is found says something and goes; nothing is collected. */
 export abstract class PartingFrame extends ClickSceneFrame {
-	readonly props = null;
-	protected readonly hintRing = "red";
+	override readonly props = null;
+	protected override readonly hintRing = "red";
 
 	/** No ring: the target itself goes. */
-	protected markFound(): void {}
+	protected override markFound(): void {}
 
-	protected answerTo(target: Node): Cues {
+	protected override answerTo(target: Node): Cues {
 		const seen = `found${target.name}`;
 		return [
 			meanwhile(

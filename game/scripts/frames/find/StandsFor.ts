@@ -6,7 +6,7 @@ export class StandsFor extends Component {
 	/** The thing itself. */
 	thing: Node | null = null;
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.node.shape = (point, isInside) => isInside && this.isMeant(point);
 	}
 

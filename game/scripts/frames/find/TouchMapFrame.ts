@@ -34,7 +34,7 @@ export abstract class TouchMapFrame extends LevelBase {
 		return [];
 	}
 
-	start(): void {
+	override start(): void {
 		this.node.on("touchstart", this.onTouchStartCallback, this);
 		this.node.on("touchmove", this.onTouchMoveCallback, this);
 		this.node.on("touchend", this.onTouchEndCallback, this);

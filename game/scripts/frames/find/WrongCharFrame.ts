@@ -26,12 +26,12 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	/** How many right characters were taken for wrong ones. */
 	wrongCount = 0;
 
-	initTouchBoard(): void {
+	override initTouchBoard(): void {
 		super.initTouchBoard();
 		this.point = this.table.length;
 	}
 
-	onFindAnswer(spot: Node): void {
+	override onFindAnswer(spot: Node): void {
 		const entry = this.table.find(([number]) => number === this.spotNumber(spot));
 		if (!entry) {
 			this.countError(spot);
@@ -44,7 +44,7 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	}
 
 	/** An enlarged text moves with the finger, though nearly all of it can be tapped. */
-	onTouchMoveCallback(event: TouchEvent): void {
+	override onTouchMoveCallback(event: TouchEvent): void {
 		super.onTouchMoveCallback(event);
 		const zoom = this.nodeDict.get("map")?.scale ?? 1;
 		const { start } = this.finger;
@@ -61,7 +61,7 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		if (this.wrongCount === ERRORS) this.showFail();
 	}
 
-	protected sayLastWord(): number {
+	protected override sayLastWord(): number {
 		return lastWord(this, 1.2, "page");
 	}
 
@@ -76,11 +76,11 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	}
 
 	/** Rings a spot: red for a find, green for a hint. */
-	showQuan(spot: Node, color = "red"): void {
+	override showQuan(spot: Node, color = "red"): void {
 		showRing(spot, color);
 	}
 
-	ShowDTips(): void {
+	override ShowDTips(): void {
 		const wrong = this.table.map(([number]) => this.nodeDict.get(`an${number}`));
 		const next = wrong.find((spot) => spot && !this.blackDict.get(spot.name) && !spot.child("circle"));
 		if (!next) return;

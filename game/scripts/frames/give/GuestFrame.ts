@@ -59,7 +59,7 @@ export abstract class GuestFrame extends ItemTableFrame {
 		return { spineName: who, answerId: 0, when, skin: "ready", spineAnim: "glad", speakId: line };
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.perform([...this.intro, this.comes], () => this.hideMask());
 	}
 

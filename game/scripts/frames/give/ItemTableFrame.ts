@@ -75,13 +75,13 @@ export abstract class ItemTableFrame extends OfferFrame {
 	private stepBack = () => {};
 
 	/** An empty area in the scene speaks for the figure that plays the present row, or else for the first one in line. */
-	speaksAs(role: string): string {
+	override speaksAs(role: string): string {
 		const place = this.node.descendants().find(({ name, parent }) => name === role && parent !== this.duihua);
 		if (!place || place.getBeneath(Skeleton) || place.getBeneath(Sprite)) return role;
 		return [this.player, this.line[0]].find((name) => name && this.thing(name)?.active) ?? role;
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		this.queue = this.line;
 	}
@@ -89,7 +89,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	// ---- a move
 
 	/** Whoever waits in line, or has had his turn, helps the first one to what is right, and to nothing that loses. */
-	takes(key: string, target: Node | null, data = ""): boolean {
+	override takes(key: string, target: Node | null, data = ""): boolean {
 		const { isLose, spineName } = this.getAnswerId(this.rowOf(key, target, data), target) ?? {};
 		const name = nameOf(target);
 		const isSpared = isLose && !spineName && this.queue.includes(name) && name !== this.line[0];
@@ -97,7 +97,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** The scene reports that a target has taken an item, or that something was tapped or swiped: then there is no item. */
-	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+	override locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
 		const target = this.seenUnder(item) ?? nearest;
 		if (!this.takes(key, target, data)) {
 			this.refuse(key, target);
@@ -146,7 +146,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** Whoever has played the row before doesn't speak for those in line who refuse something. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		if (this.line.length && !this.acting.size)
 			this.player = this.isCrowd && this.line.includes(nameOf(target)) ? nameOf(target) : "";
 		super.refuse(key, target);
@@ -231,7 +231,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		this.state.found.add(id);
 		if (this.isHalfWay) this.calm();
 		if (this.progress) this.perform([loop(this.progress, `idle${this.reached}`)]);
@@ -319,7 +319,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	 * What the figure's last row says that it does from then on, or what it does with or without an item of its own, or what suits
 	 * how far the level is.
 	 */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		const rests = this.resting.get(figure);
 		if (rests) return rests;
 		for (const [row, { from, appears }] of Object.entries(this.config))
@@ -371,12 +371,12 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** A panel without rows of answers leaves it to the table. */
-	protected allFound(): boolean {
+	protected override allFound(): boolean {
 		const answers = Object.values(this.config).map(({ answerId }) => answerId);
 		return super.allFound() && answers.every((answerId) => !answerId || this.isFound(answerId));
 	}
 
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		if (this.lostSlot) this.lostSlot.active = false;
 		this.lostSlot = undefined;
 		this.stepBack();

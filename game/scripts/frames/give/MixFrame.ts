@@ -10,13 +10,13 @@ import { ToolkitFrame } from "../shared/ToolkitFrame";
 export abstract class MixFrame extends ToolkitFrame {
 	/** What each order is made of. */
 	protected abstract readonly orders: readonly (readonly string[])[];
-	protected revive: Cues | null = [];
+	protected override revive: Cues | null = [];
 	/** What has been put together for the present order. */
 	protected inside: readonly string[] = [];
 	/** The order, from 0. */
 	private order = 0;
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.order + 1;
 	}
 
@@ -65,7 +65,7 @@ export abstract class MixFrame extends ToolkitFrame {
 	}
 
 	/** The same order is made anew. */
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		this.empty();
 		super.takeBack();
 		this.hideMask();

@@ -33,7 +33,7 @@ const HEARD = 2;
 /** Items are offered to targets. A table says which target takes what, and when; `ItemTableFrame`, what that leads to. */
 export abstract class OfferFrame extends ToolkitFrame {
 	/** The answers of the table, unless the panel counts others, or none: 0. */
-	protected total = ALL;
+	protected override total = ALL;
 	/** The table: a row for each key of an item, and for the name of each thing that is tapped or swiped. */
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
 	/** Scenes that come once, when so many answers have been found, or these rows played. */
@@ -86,7 +86,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.state.isGone(key);
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		this.state = new TableState(this.config);
 		if (this.total === ALL) this.total = answersIn(this.config);
 		this.follows = [
@@ -145,14 +145,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** What ruins the level counts as lost, too, if somebody warns of it. */
-	outcomeOf(key: string, target: Node): "safe" | "lost" {
+	override outcomeOf(key: string, target: Node): "safe" | "lost" {
 		const row = this.rowOf(key, target);
 		const entry = this.getAnswerId(row, target);
 		return this.doesNoHarm(entry) && !(entry?.warns && this.ruins(row)) ? "safe" : "lost";
 	}
 
 	/** The target of an item that would lose says why not, before it is let go. */
-	heldOver(key: string, target: Node): void {
+	override heldOver(key: string, target: Node): void {
 		const { warns } = this.getAnswerId(this.rowOf(key, target), target) ?? {};
 		if (warns) this.warnOf(target, warns);
 	}
@@ -191,7 +191,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 * A target beneath the item that takes it later, or has a line about it, answers before a refuser that never takes it and has
 	 * none.
 	 */
-	protected answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
+	protected override answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
 		const takesLater = (target: Node) => this.isTargetOf(key, target) && this.comesLater(key, target);
 		const hasLine = (target: Node) => key + BY + nameOf(target) in this.refusals;
 		if (hasLine(refuser) || takesLater(refuser)) return refuser;
@@ -202,7 +202,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return !isLose && this.has(safeAfter) && safeWhile?.() !== false;
 	}
 
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		const [row, name] = [this.rowOf(key, target), nameOf(target)];
 		const item = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
 		// A target that never takes such an item doesn't put the player off.
@@ -220,7 +220,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** Whoever has nothing to say to a touch yet is answered for like anybody else who is pressed. */
-	refuse(key: string, target: Node | null): void {
+	override refuse(key: string, target: Node | null): void {
 		const row = this.rowOf(key, target);
 		// What a target says to a touch is no answer to an item.
 		const isItem = !!key && row !== key && row === nameOf(target);
@@ -229,7 +229,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** An empty hand is answered by the line for it, or that an item is wanted; if the player is stuck, by a wish. */
-	pressedInVain(seen: Node): void {
+	override pressedInVain(seen: Node): void {
 		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen)) return;
 		const target = this.targetOf(seen);
 		const own = pressedFor(this.refusals, nameOf(target));
@@ -259,7 +259,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** A press on an item that lies in the scene is answered: by a line of the level, or that it can be taken along. */
-	pressedLoose(item: Node): void {
+	override pressedLoose(item: Node): void {
 		// Whoever can also be tapped answers to that.
 		if (!this.isInputOpen || item.get(Click) || hasTrayAt(this.node, middleOf(item), 0)) return;
 		const name = nameOf(item);
@@ -314,7 +314,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** The rows whose scenes take a limit of time away. */
-	protected get urgent(): readonly string[] {
+	protected override get urgent(): readonly string[] {
 		const relaxes = ({ begins = [], before = [] }: ItemTableEntry) => [...begins, ...before].includes(relax);
 		return Object.keys(this.config)
 			.filter((row) => relaxes(this.config[row]) && !this.given.has(row))
@@ -362,7 +362,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	});
 
 	/** What points to the next answer: the newest of those whose time has come, one for each move in vain. */
-	protected help(): void {
+	protected override help(): void {
 		super.help();
 		if (!this.isInputOpen) return;
 		const reminders = this.follows.filter(

@@ -25,8 +25,8 @@ const PAUSE = 0.5;
  */
 export abstract class PropBarFrame extends ItemTableFrame {
 	/** The items, by their keys. The picture of each is "img/<key>". */
-	abstract readonly config: Readonly<Record<string, PropTableEntry>>;
-	protected keeps = true;
+	abstract override readonly config: Readonly<Record<string, PropTableEntry>>;
+	protected override keeps = true;
 	/** Only the item that comes next in the table is taken. */
 	readonly inOrder: boolean = false;
 	/** The lines that ask for the items of such a level, in their order. */
@@ -48,22 +48,22 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	/** The bars: one as a rule. */
 	protected trays: readonly ItemTray[] = [];
 
-	init(levelConfig: Parameters<ItemTableFrame["init"]>[0]): void {
+	override init(levelConfig: Parameters<ItemTableFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		if (levelConfig.tipType === "D") GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
 		super.onDisable();
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		super.initData();
 		if (!this.barWaits) this.creterPro();
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.raiseSubtitles();
 		super.opening();
 	}
@@ -95,7 +95,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		return { key: keyOf(key), icon: `img/${key}`, caption: iconName, stays };
 	}
 
-	protected needsOf(row: string): Needs | undefined {
+	protected override needsOf(row: string): Needs | undefined {
 		const rows = Object.keys(this.config);
 		const place = rows.indexOf(row);
 		return this.inOrder && place > 0 ? [rows[place - 1]] : super.needsOf(row);
@@ -115,7 +115,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		if (line) this.showSpeak(line);
 	}
 
-	protected between(): Cues {
+	protected override between(): Cues {
 		if (!this.inOrder) return [run(() => this.updateCurrentPageIndex())];
 		return this.prompts.length ? [wait(PAUSE), run(() => this.next())] : [];
 	}
@@ -141,7 +141,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	}
 
 	/** Misses are forgiven. What has lost from the bar lies there again. */
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		this._otherNode = null;
 		for (const tray of this.trays) tray.takeBack();
 		if (this.errCount >= Number(this.misses)) {
@@ -167,7 +167,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		if (next) view.turnTo(pages.indexOf(next));
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		for (const tray of this.trays) tray.hide();
 		// Misses count no more.
 		if (typeof this.misses === "number") this.show("errorPill", false);

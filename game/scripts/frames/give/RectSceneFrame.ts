@@ -5,5 +5,5 @@ import { ItemTableFrame } from "./ItemTableFrame";
  * while the player goes on.
  */
 export abstract class RectSceneFrame extends ItemTableFrame {
-	protected waits = false;
+	protected override waits = false;
 }

@@ -10,7 +10,7 @@ export const improving = (first: number, ...things: readonly string[]): Record<s
  * safe after the others. What the spots change stays changed.
  */
 export abstract class SpotTableFrame extends ItemTableFrame {
-	protected introWaits = false;
-	protected waits = false;
-	protected keeps = true;
+	protected override introWaits = false;
+	protected override waits = false;
+	protected override keeps = true;
 }

@@ -43,10 +43,10 @@ const AI_REACH = 200;
  */
 export abstract class ToolTrayFrame extends PropBarFrame {
 	/** A tool that is heard takes the word from whoever speaks. */
-	protected voice: Voice = "words";
-	protected introWaits = false;
-	protected shuffled = false;
-	readonly misses: PropBarFrame["misses"] = "heard";
+	protected override voice: Voice = "words";
+	protected override introWaits = false;
+	protected override shuffled = false;
+	override readonly misses: PropBarFrame["misses"] = "heard";
 	/** The place of work. */
 	protected target = "jiao";
 	/** Whether the level can play by itself. */
@@ -54,7 +54,7 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 	/** The line that asks for the first tool, if the player is stuck: those for the others follow. */
 	protected wish = 0;
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		// What comes before the tray can't be played automatically.
 		if (!this.playsItself || !GameApp.dataManager.isAiPlay || !this.trays.length) return;
@@ -64,7 +64,7 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 	}
 
 	/** The line that asks for the next tool. */
-	protected help(): void {
+	protected override help(): void {
 		super.help();
 		const answers = Object.values(this.config).map(({ answerId = 0 }) => answerId);
 		const next = answers.filter((id) => id && !this.isFound(id)).sort((a, b) => a - b)[0];

@@ -15,7 +15,7 @@ export abstract class WarmingFrame extends ItemTableFrame {
 	/** What an answer warms by. */
 	protected readonly warmsBy: number = 10;
 
-	updateTipsArray(id: number): void {
+	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		const { count, total } = this;
 		this.perform([

@@ -38,7 +38,7 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		return [hide("steps"), show("watcher"), loop("watcher", "sees"), loop("nan", "caught"), say(this.caught)];
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		super.opening();
 		this.every(TICK, this.tick);
 	}

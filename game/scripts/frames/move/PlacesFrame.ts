@@ -9,9 +9,9 @@ import { changePlaces } from "./changePlaces";
  * them; if that brings both home, it counts for both.
  */
 export abstract class PlacesFrame extends ItemTableFrame {
-	protected keeps = true;
+	protected override keeps = true;
 	/** The places alone decide who hides whom. */
-	protected stepsForward = false;
+	protected override stepsForward = false;
 	/** Everybody who has a place. */
 	protected abstract readonly people: readonly string[];
 	/** Who comes home by another one's move; the key is the one who was moved. */
@@ -23,7 +23,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		return Object.keys(this.config).every((row) => this.given.has(row) || goingHome.includes(row));
 	}
 
-	protected actOf(entry: ItemTableEntry): Cues {
+	protected override actOf(entry: ItemTableEntry): Cues {
 		const { spineName = "" } = entry;
 		// Those in `goingHome` have arrived with the other one's move.
 		const isHome = [...this.goingHome.values()].includes(spineName);
@@ -38,7 +38,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	}
 
 	/** After the row of the one who was moved comes that of the other one in `goingHome`. */
-	protected afterOf(entry: ItemTableEntry): Cues {
+	protected override afterOf(entry: ItemTableEntry): Cues {
 		const follows = run(() => {
 			const gone = this.goingHome.get(entry.spineName ?? "");
 			if (gone && !this.given.has(gone)) this.take(gone, this.config[gone]);

@@ -19,7 +19,7 @@ import type { Touchable } from "../shared/touchables";
  * list are found.
  */
 export abstract class SceneDragFrame extends ToolkitFrame {
-	protected closing: Cues = [];
+	protected override closing: Cues = [];
 	/** How a held thing follows the finger. */
 	protected readonly grip: Grip = "apart";
 	/** The lines for refused items. A target with a line refuses an item before any target behind it takes that. */
@@ -36,7 +36,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	/** What a press can take there, in the order of the tests: the first that it lies on is taken. */
 	protected abstract touchables(at: Point): readonly Touchable[];
 
-	showUI(): void {
+	override showUI(): void {
 		this.registerEvent();
 		super.showUI();
 	}
@@ -46,7 +46,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		this.nodes = named(this.node);
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		if (!this.introWaits) this.initTouchEvent();
 		else if (this.noticesEarly) this.node.on("touchstart", this.notice, this);
 		playCues(this.intro, this.untilNextMove(), () => {
@@ -80,7 +80,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		this.canTouch = true;
 	}
 
-	get isInputOpen(): boolean {
+	override get isInputOpen(): boolean {
 		return this.canTouch && !this.isDecided;
 	}
 
@@ -136,19 +136,19 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		return [run(begin), show(figure), once(figure, animation), hide(figure), run(end)];
 	}
 
-	loseCall(cues: Cues = [], item = this.finger.item): void {
+	override loseCall(cues: Cues = [], item = this.finger.item): void {
 		super.loseCall(cues, item);
 	}
 
 	/** What has lost lies where it was taken from. */
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		if (this._otherNode) this.finger.putBack(this._otherNode);
 		super.takeBack();
 	}
 
 	// ---- who is meant
 
-	protected whyNot(key: string, target: Node | null): Refusal {
+	protected override whyNot(key: string, target: Node | null): Refusal {
 		return {
 			reason: "wrong",
 			lines: refusalFor(this.refusals, key, target?.name ?? ""),
@@ -179,11 +179,11 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	// ---- the scene
 
 	/** A node of the scene, by its name or path. */
-	protected thing(path: string): Node | null {
+	protected override thing(path: string): Node | null {
 		return this.nodes.get(path) ?? super.thing(path);
 	}
 
-	protected figure(name: string): Skeleton | null {
+	protected override figure(name: string): Skeleton | null {
 		return this.thing(name)?.get(Skeleton) ?? null;
 	}
 

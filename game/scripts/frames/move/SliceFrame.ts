@@ -29,7 +29,7 @@ export abstract class SliceFrame extends StageFrame {
 	isStart = false;
 	private strips: Node[] = [];
 
-	protected initData(): void {
+	protected override initData(): void {
 		this.cutToStrips();
 		engine.scene.on("keydown", this.onKeyDown, this);
 	}
@@ -54,7 +54,7 @@ export abstract class SliceFrame extends StageFrame {
 	}
 
 	/** Adds the panel, without a count and without hints, and counts down. */
-	showUI(): void {
+	override showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, 0, 1, () => this.resumeLevel(), false);
 	}
 
@@ -71,7 +71,7 @@ export abstract class SliceFrame extends StageFrame {
 		if (key === " ") this.click();
 	}
 
-	update(seconds: number): void {
+	override update(seconds: number): void {
 		const knife = this.isStart ? this.thing("dao") : null;
 		if (!knife) return;
 		knife.x += (seconds * END) / this.duration;
@@ -115,7 +115,7 @@ export abstract class SliceFrame extends StageFrame {
 		});
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		super.onDestroy();
 		engine.scene.off("keydown", this.onKeyDown, this);
 	}

@@ -8,8 +8,8 @@ import { glanceAt, lookAt, moveBy, now, offGround, type Values } from "../shared
  * moves the figure on by `step`.
  */
 export abstract class WayFrame extends ItemTableFrame {
-	protected waits = false;
-	readonly slots: string = "way";
+	protected override waits = false;
+	override readonly slots: string = "way";
 	/** The figure, and its change with each piece: also in size, if the way leads into the distance. Declare both before `config`. */
 	protected abstract readonly walker: string;
 	protected abstract readonly step: Values;
@@ -26,7 +26,7 @@ export abstract class WayFrame extends ItemTableFrame {
 		return !!walker && (!goesAcross || !!Panning.of(walker)?.isCutOff(walker, 0.25));
 	}
 
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		return this.hangsOn && figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
 	}
 

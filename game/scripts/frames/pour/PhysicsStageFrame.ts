@@ -119,9 +119,9 @@ export function numbered(name: string, count: number): string[] {
 export abstract class PhysicsStageFrame extends StageFrame {
 	protected stage: Partial<PhysicsStageForms> = {};
 	// Bodies and fluids have their places in the world: the scene beneath them may neither move nor grow.
-	protected standsLow = false;
-	protected comesNear = false;
-	readonly fillsScreen = true;
+	protected override standsLow = false;
+	protected override comesNear = false;
+	override readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
 	/** Shows a player who is stuck a swap, until the board is touched. */
@@ -133,7 +133,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		return (this.stage[name] as PhysicsStageForms[K] | undefined) ?? STANDARD[name];
 	}
 
-	onLoad(): void {
+	override onLoad(): void {
 		super.onLoad();
 		this.mapNode = this.node.find("mask/map") ?? this.node;
 		this.startPhysics();
@@ -192,7 +192,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	}
 
 	/** Adds the panel, without a count and without hints; the level begins when its lines are there. */
-	showUI(): void {
+	override showUI(): void {
 		GameApp.uiManager?.addLayer(
 			this.levelConfig,
 			this,
@@ -207,7 +207,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	}
 
 	/** Lays the board, pours the fluids, starts the check; the intro comes a little later. */
-	protected opening(): void {
+	protected override opening(): void {
 		const waters = this.formOf("waters");
 		const { period, delay } = this.formOf("check");
 		this.after(this.formOf("introDelay"), () => this.intro(() => this.play()));
@@ -249,7 +249,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		else this.vainMoves.add();
 	}
 
-	protected help(): void {
+	protected override help(): void {
 		if (!GameApp.dataManager.isAiPlay) this.showExample();
 	}
 
@@ -287,7 +287,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	}
 
 	/** Lines go by themselves, or they would hide the board. */
-	protected say(...lines: Lines): void {
+	protected override say(...lines: Lines): void {
 		this.answerBy(...lines);
 	}
 
@@ -336,7 +336,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	}
 
 	/** Looks how things stand. A loss comes before a win. */
-	checkWin(): void {
+	override checkWin(): void {
 		const goal = this.formOf("goal");
 		const count = this.countBodies();
 		if (goal) this.write(this.mapNode.child("tally"), `${Math.min(count, goal.count)}/${goal.count}`);
@@ -395,7 +395,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		this.lose(RESULT_DELAY, ...(lines.length ? lines : (this.formOf("lastLines").lost ?? [])));
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		super.onDisable();
 		this.stopCheck();
 		GameApp.eventManager.off(TileEvent.TouchStart, this.boardTouched, this);
@@ -403,7 +403,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		GameApp.eventManager.off(MOVED, this.boardMoved, this);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		super.onDestroy();
 		this.stopCheck();
 		physics.enabled = false;

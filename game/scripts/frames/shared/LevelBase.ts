@@ -63,12 +63,12 @@ export abstract class LevelBase extends Component {
 	/** Figures that move while they speak in a bubble, by their roles: what they loop then, and at rest. */
 	protected speakers: Readonly<Record<string, Speaking>> = {};
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.coverScreen();
 		engine.scene.on("resize", this.coverScreen, this);
 	}
 
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.seenEnough.end();
 		engine.scene.off("resize", undefined, this);
 	}

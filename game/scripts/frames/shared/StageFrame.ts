@@ -91,7 +91,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		hurry: (seconds, late = []) => this.hurry(seconds, late),
 	};
 
-	init(levelConfig: LevelConfig): void {
+	override init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
 		this.mapNode = this.node.find("mask/map") ?? this.node;
 		this.duihua = this.mapNode.child("duihua") ?? this.mapNode;
@@ -132,7 +132,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	}
 
 	/** Shows the refusal, or speaks of what the item has fallen on. */
-	protected notTaken({ item, key, beneath, refuser, carried }: Drop): void {
+	protected override notTaken({ item, key, beneath, refuser, carried }: Drop): void {
 		if (refuser) {
 			this.refuse(key, this.answering(key, refuser, beneath));
 			return;
@@ -192,7 +192,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	 * Says lines in turn, and then does what follows: surely, and once. Something else that is said meanwhile ends them. The
 	 * last bubble stands until the next line or move.
 	 */
-	protected say(...lines: Lines): void {
+	protected override say(...lines: Lines): void {
 		this.sayAll(lines, false);
 	}
 
@@ -400,7 +400,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	// ---- endings
 
 	/** When trays and panels have gone, the scene comes near: there is room now. */
-	protected decide(won = false): boolean {
+	protected override decide(won = false): boolean {
 		const begins = !this.isDecided;
 		const decided = super.decide(won);
 		const { mapNode, node } = this;
@@ -432,7 +432,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		return this.lastScene.stage;
 	}
 
-	protected cutShort(): void {
+	protected override cutShort(): void {
 		this.speaker.hush();
 		this.hideAllduihua();
 		this.sounds.giveWay();
@@ -473,7 +473,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		if (this.vainMoves.isStuck) this.showWhatIsWanted();
 	}
 
-	protected help(): void {
+	protected override help(): void {
 		if (this.deadline && !this.isDecided) this.showWhatIsWanted();
 	}
 
@@ -517,7 +517,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.endLevel(false, seconds, ...ids, takeBack && revive);
 	}
 
-	onDisable(): void {
+	override onDisable(): void {
 		this.cancelAll();
 	}
 }

@@ -119,7 +119,7 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	// ---- its scenes
 
-	protected opening(): void {
+	protected override opening(): void {
 		if (!this.introWaits) this.hideMask();
 		else if (this.intro.length) this.unlock = lockItems(this.node);
 		const { first } = this.autoPlay ?? {};
@@ -280,7 +280,7 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/** The level is won when every answer is found and the last scene has ended. */
-	checkWin(): void {
+	override checkWin(): void {
 		if (!this.playing && this.allRight()) this.winCall();
 	}
 
@@ -291,7 +291,7 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/** In the closing scene hands are empty, unless a motion shows something there. */
-	playSpine(...[skeleton, ...what]: Parameters<StageFrame["playSpine"]>): void {
+	override playSpine(...[skeleton, ...what]: Parameters<StageFrame["playSpine"]>): void {
 		super.playSpine(skeleton, ...what);
 		if (this.isClosing) skeleton?.letGo();
 	}
@@ -306,7 +306,7 @@ export abstract class ToolkitFrame extends StageFrame {
 		else this.end(false, ...scene);
 	}
 
-	protected tooLate(scene: Cues): void {
+	protected override tooLate(scene: Cues): void {
 		this.loseCall(scene);
 	}
 

@@ -11,9 +11,9 @@ import { TalkTouchFrame } from "./TalkTouchFrame";
  * `when: () => this.isAsked(8)`, whose act calls `answer`.
  */
 export abstract class ChoosePanelFrame extends TalkTouchFrame {
-	protected total = 8;
-	protected intro: Cues = [];
-	protected revive: Cues | null = [];
+	protected override total = 8;
+	protected override intro: Cues = [];
+	protected override revive: Cues | null = [];
 	/** What happens before each question; it is also seen again after a revive. */
 	protected before: Cues = [];
 	/** What is seen while a right reply is said: a prop, a gesture of whoever says it. */
@@ -34,14 +34,14 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	protected isAsking = false;
 	private panel = new ReplyPanel(null);
 
-	protected speech = "sideBySide" as const;
+	protected override speech = "sideBySide" as const;
 
 	/** The present question; none after the last one. */
 	get question(): QuestionRow | undefined {
 		return this.ansArr[this.curQuestionIndex];
 	}
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.curQuestionIndex + 1;
 	}
 
@@ -49,13 +49,13 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		return this.curQuestionIndex === this.ansArr.length - 1;
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		this.panel = new ReplyPanel(this.node.child("choose"));
 		this.panel.pause();
 	}
 
 	/** Opens with the first question. */
-	initTouchEvent(): void {
+	override initTouchEvent(): void {
 		super.initTouchEvent();
 		this.showChoose();
 	}
@@ -96,7 +96,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		return this.canTouch && this.curQuestionIndex === number - 1;
 	}
 
-	protected takeTurn(): boolean {
+	protected override takeTurn(): boolean {
 		if (!super.takeTurn()) return false;
 		this.isAsking = false;
 		this.hideAllduihua();
@@ -140,7 +140,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	}
 
 	/** The lines of a question stand side by side; all others stand alone. */
-	showSpeak(id: number, done?: () => void): void {
+	override showSpeak(id: number, done?: () => void): void {
 		if (!this.isAsking || this.isDecided) this.hideAllduihua();
 		super.showSpeak(id, done);
 	}
@@ -159,18 +159,18 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		this.loseCall();
 	}
 
-	loseCall(cues?: Cues): void {
+	override loseCall(cues?: Cues): void {
 		this.panel.show(false);
 		super.loseCall(cues);
 	}
 
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		super.takeBack();
 		this.showChoose();
 	}
 
 	/** Questions lead on by themselves. */
-	checkWin(): void {}
+	override checkWin(): void {}
 
 	/** On to the next question, or to the end. */
 	protected pass(): void {

@@ -49,8 +49,8 @@ export interface Finding {
  */
 export abstract class ReplyButtonFrame extends ToolkitFrame {
 	protected replies: Partial<ReplyForm> = {};
-	protected intro: Cues = [];
-	protected closing: Cues = [];
+	protected override intro: Cues = [];
+	protected override closing: Cues = [];
 	/** What happens before each question; it is also seen again after a revive. */
 	protected before: Cues = [];
 	/** What comes with the buttons: a thing that can be used, a pose. */
@@ -94,11 +94,11 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		return this.count === this.jsonArr.length;
 	}
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.count;
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		if (this.replyForm("reports") !== "never") this.total ||= this.jsonArr.length;
 		this.panel = new ReplyPanel(this.node.child("content"));
 		takeAnswers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
@@ -106,7 +106,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		this.panel.pause();
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		this.perform([...this.intro, ...this.before], () => this.ask());
 	}
 
@@ -215,14 +215,14 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		return this.isClick && this.found[thing]?.question === this.count;
 	}
 
-	protected get urgent(): readonly string[] {
+	protected override get urgent(): readonly string[] {
 		return Object.keys(this.found).filter(
 			(name) => this.isAskedFor(name) && this.found[name].scene?.includes(relax),
 		);
 	}
 
 	/** A thing of the scene has been brought or tapped. */
-	locigCommon(_item: Node | null, tapped: Node | null, key: string): void {
+	override locigCommon(_item: Node | null, tapped: Node | null, key: string): void {
 		const { question, scene = [], isSkip } = this.found[key] ?? {};
 		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
 		else {
@@ -266,7 +266,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	}
 
 	/** A figure of `speakers` idles as it rests between its lines. */
-	protected idleOf(figure: string): string {
+	protected override idleOf(figure: string): string {
 		const speaking = Object.entries(this.speakers).find(([role, [, , name = role]]) => name === figure);
 		return speaking?.[1][1] ?? super.idleOf(figure);
 	}
@@ -298,17 +298,17 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		});
 	}
 
-	winCall(): void {
+	override winCall(): void {
 		this.panel.show(false);
 		super.winCall();
 	}
 
-	loseCall(cues?: Cues, given?: Node | null): void {
+	override loseCall(cues?: Cues, given?: Node | null): void {
 		this.panel.show(false);
 		super.loseCall(cues, given);
 	}
 
-	protected takeBack(): void {
+	protected override takeBack(): void {
 		super.takeBack();
 		this.correctLogic();
 	}

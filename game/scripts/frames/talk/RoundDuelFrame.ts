@@ -86,9 +86,9 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected abstract right: Cues;
 	/** What follows a wrong one. */
 	protected wrong: Cues = [];
-	protected intro: Cues = [];
-	protected loss: Cues = [wait(1)];
-	protected readonly grip = "above";
+	protected override intro: Cues = [];
+	protected override loss: Cues = [wait(1)];
+	protected override readonly grip = "above";
 
 	/** The last reply was a wrong one. */
 	protected hasErred = false;
@@ -119,18 +119,18 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		return this.answerConfig[this.roundId - 1];
 	}
 
-	protected get turn(): number {
+	protected override get turn(): number {
 		return this.roundId;
 	}
 
-	protected initData(): void {
+	protected override initData(): void {
 		this.panel = new ReplyPanel(this.node.child("content"));
 		this.heroHP = this.lives.full;
 		this.emenyHP = this.lives.full;
 		this.updateHP();
 	}
 
-	protected opening(): void {
+	protected override opening(): void {
 		GameApp.assetsManager.loadPropJsonsByLevelName<DuelRow>(this.node.name, "answerConfig", (rows) => {
 			if (!rows || !this.valid) return;
 			this.answerConfig = rows;
@@ -139,7 +139,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	}
 
 	/** Opens with the first round. */
-	initTouchEvent(): void {
+	override initTouchEvent(): void {
 		super.initTouchEvent();
 		this.showRound();
 	}
@@ -195,7 +195,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		this.perform(scene, () => this.pass());
 	}
 
-	protected takeTurn(): boolean {
+	protected override takeTurn(): boolean {
 		if (!super.takeTurn()) return false;
 		this.panel.close();
 		if (!this.duelForm("buttonsStay")) this.panel.pause();

@@ -7,13 +7,13 @@ import type { Touchable } from "../shared/touchables";
  * stays on the screen until it has been answered, and touches count meanwhile.
  */
 export abstract class TalkTouchFrame extends SceneDragFrame {
-	protected readonly noticesEarly: boolean = true;
+	protected override readonly noticesEarly: boolean = true;
 
 	protected touchables(): readonly Touchable[] {
 		return [];
 	}
 
-	protected targetFor(item: string): Node | null {
+	protected override targetFor(item: string): Node | null {
 		const ending = this.touchables().find((one) => one.name === item)?.endings[0];
 		return ending?.to ? this.thing(ending.to) : null;
 	}

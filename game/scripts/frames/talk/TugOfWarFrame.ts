@@ -28,21 +28,21 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	/** Where a right reply moves the background: 1 to the right, -1 to the left. */
 	protected forward: 1 | -1 = 1;
 	/** The hints go with the questions. */
-	isStepAnswer = true;
-	protected loss: Cues = [say(43), wait(2)];
-	protected revive = null;
+	override isStepAnswer = true;
+	protected override loss: Cues = [say(43), wait(2)];
+	protected override revive = null;
 
 	/** Some reply has pulled the wrong way. */
 	protected hasErred = false;
 
-	showChoose(): void {
+	override showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
 		if (this.isLast && this.hasErred) this.loseCall();
 		else super.showChoose();
 	}
 
 	/** The lines of a question come at their times, whether or not they have been heard to the end. */
-	protected ask(lines: readonly number[], done: () => void): void {
+	protected override ask(lines: readonly number[], done: () => void): void {
 		const waits = this.waits[this.curQuestionIndex];
 		const [first, ...others] = lines;
 		if (!waits || first === undefined) {
@@ -56,12 +56,12 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		});
 	}
 
-	protected rightReply(): void {
+	protected override rightReply(): void {
 		this.bgMove(this.forward * STEP);
 		super.rightReply();
 	}
 
-	protected wrongReply(): void {
+	protected override wrongReply(): void {
 		if (this.isLast) {
 			super.wrongReply();
 			return;
@@ -72,20 +72,20 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	}
 
 	/** The answer in the scene pulls once more. */
-	onDorp(answer: number): void {
+	override onDorp(answer: number): void {
 		this.bgMove(this.forward * STEP);
 		super.onDorp(answer);
 	}
 
 	/** Nobody needs the bar any more, once its last pull has been seen. */
-	protected decide(won = false): boolean {
+	protected override decide(won = false): boolean {
 		const bar = this.thing("bar");
 		if (bar) tween(bar).wait(1).to(0.3, { opacity: 0 }).set({ active: false }).start();
 		return super.decide(won);
 	}
 
 	/** However much has been pulled over: now the other side has all. */
-	loseCall(cues?: Cues): void {
+	override loseCall(cues?: Cues): void {
 		const loser = this.thing(this.forward > 0 ? "p1" : "p2");
 		this.bgMove(this.forward * (LEFT_OVER - (loser?.width ?? 0)));
 		super.loseCall(cues);
