@@ -67,21 +67,22 @@ const paunch = (color: string, { belly }: Physique, to: number) =>
 	glow(-belly * 0.24, -52, belly * 0.62, 34, light(color, 0.2), 0.7) +
 	line(`M${-belly * 0.66} ${to - 9}Q0 ${to + 7} ${belly * 0.66} ${to - 9}`, dark(color, 0.12), 5);
 
-/** The neck, in the shade of the head. */
+/** The neck, on which the shadow of the head lies. */
 const neck = ({ skin, isEmpty }: Cloth) =>
-	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", skinInShade(skin));
+	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", bodySkin(skin));
 /** What is seen in a neckline. */
 const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : bodySkin(skin));
 
 /** The shadow of the head, as round as the chin: on the neck, on a collar and on the chest, a little away from the light. */
 const UNDER_CHIN = fadingFrom(
-	-146,
+	-156,
 	-106,
 	[
-		[0, "#48102c", 0.3],
-		[1, "#48102c", 0.04],
+		[0, "#8a3230", 0.42],
+		[0.3, "#8a3230", 0.25],
+		[1, "#8a3230", 0.03],
 	],
-	(fill) => shape("M-17 -160H17L19 -147L45 -134Q36 -108 8 -107Q-20 -108 -29 -138L-18 -147Z", fill),
+	(fill) => shape("M-17 -160H17L19 -147L36 -135Q32 -108 7 -107Q-20 -108 -28 -137L-18 -147Z", fill),
 );
 
 /** One dot or one flower. */

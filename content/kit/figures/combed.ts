@@ -35,7 +35,7 @@ const isDark = (color: string) => Number.parseInt(color.slice(1, 3), 16) < 110;
 /** What shows that hair is combed; nothing for curls, hats and bald heads. */
 export function combed(name: HeadName, color: string): Markup {
 	const cut = HAIRCUTS[name];
-	return cut ? line(COMBED[cut], isDark(color) ? light(color, 0.2) : dark(color, 0.13), 0.4) : "";
+	return cut ? line(COMBED[cut], isDark(color) ? light(color, 0.11) : dark(color, 0.1), 0.5) : "";
 }
 
 /** Locks as one sees them from behind, counted from the chin's middle: they turn around the crown, or fall from it. */

@@ -1,3 +1,4 @@
+import { fading } from "../gradients";
 import { at, disc, faint, line, type Markup, oval, shape } from "../shapes";
 import { SHADOW } from "./colors";
 import { AHEAD } from "./gaze";
@@ -130,7 +131,15 @@ const EYES = {
 		brows(brow, -5.2, -5, -1),
 };
 
-const hollow = (d: string, tongue: Markup) => shape(d, "#7a0d2e") + tongue;
+/** An open mouth: the deeper, the darker, and the tongue shines. */
+const hollow = (d: string, tongue: Markup) =>
+	fading(
+		[
+			[0, "#3d0a1e"],
+			[1, "#8e1c36"],
+		],
+		(fill) => shape(d, fill),
+	) + tongue;
 
 /** The shade below a lower lip. */
 const below = (y: number) => faint(0.2, line(`M-1.1 ${y}Q0 ${y + 0.45} 1.1 ${y}`, LIP, 0.7));
@@ -212,8 +221,21 @@ const MOUTHS = {
 	chew: () => oval(0, 0.2, 2.2, 1.1, LIP) + faint(0.5, oval(-5.2, -0.5, 1.9, 1.5, "#ff8f6b")),
 };
 
+/** Water catches the light: clear above, deep below, with a glint. */
 const drop = (x: number, y: number, size: number) =>
-	at(x, y, shape("M0 -2.2Q1.7 .2 1.2 1.2A1.5 1.5 0 0 1 -1.2 1.2Q-1.7 .2 0 -2.2", "#5ec8f8"), size);
+	at(
+		x,
+		y,
+		fading(
+			[
+				[0, "#d4f3ff"],
+				[0.5, "#7ad2fa"],
+				[1, "#3a9fe6"],
+			],
+			(fill) => shape("M0 -2.2Q1.7 .2 1.2 1.2A1.5 1.5 0 0 1 -1.2 1.2Q-1.7 .2 0 -2.2", fill),
+		) + oval(-0.5, 0.7, 0.32, 0.55, "#ffffff"),
+		size,
+	);
 
 const blush = () => both((side) => faint(0.45, oval(side * 7, 2.2, 2, 1.2, "#ff5a5a")));
 

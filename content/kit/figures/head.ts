@@ -245,7 +245,7 @@ export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: n
 
 const CURLS = /^woman-curly/;
 /** Hair that would close under the chin like a beard hangs down beside it. */
-const BESIDE_CHIN = "M0 0H32V32H22.4L21 27.3Q19 28.8 16 28.8T11 27.3L9.6 32H0Z";
+const BESIDE_CHIN = "M0 0H32V32H19.4L19 27.3H13L12.6 32H0Z";
 
 const wigs = new WeakSet<Picture>();
 export const isWig = (hat: Picture | undefined): boolean => !!hat && wigs.has(hat);
@@ -306,6 +306,12 @@ function roundHem({ box: [, top, width, height], eyes: [middle], face }: HeadCut
 	return `M0 0H32V${from}H${middle + half}A${half} ${high} 0 0 1 ${middle - half} ${from}H0Z`;
 }
 
+/** The outline of a face, down to its chin. */
+const faceOf = (name: HeadName) =>
+	part(name, headCut(name).bareShapes)
+		.match(/<path fill="#ffc83d"[^>]*>/g)
+		?.join("") ?? "";
+
 /** What is made of a head without its face, in a picture whose middle lies so far above the neck. */
 function cutOut(name: HeadName, middle: number, paint: (svg: string) => string): Picture {
 	const cut = headCut(name);
@@ -321,8 +327,8 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 		const bare = paint(part(name, cut.bareShapes));
 		const outline = name.endsWith("veil")
 			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
-			: CURLS.test(name) || LOOSE_HAIR.test(name)
-				? `<path d="${BESIDE_CHIN}"/>`
+			: LOOSE_HAIR.test(name)
+				? `<path d="${BESIDE_CHIN}"/>${faceOf(name)}`
 				: name === "man-mage"
 					? `<path d="${POINTED_BEARD}"/>`
 					: LONG.test(name) && width < 32

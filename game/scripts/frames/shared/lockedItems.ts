@@ -3,7 +3,7 @@ import { Collision } from "../../toolkit/Collision";
 import { middleOf } from "../../toolkit/reach";
 
 /** The opacity of items that can't be taken just now. */
-const LOCKED = 110;
+const LOCKED = 165;
 
 /** What the player could take out of the trays of a level; not who only stands at the edge of one. */
 function itemsOf(level: Node): Node[] {
