@@ -31,7 +31,7 @@ export class SidebarPopup extends Popup {
 	}
 
 	override onDisable(): void {
-		GameApp.eventManager.remove("showSidebar");
+		GameApp.eventManager.forget(this);
 	}
 
 	override onDestroy(): void {

@@ -15,7 +15,7 @@ export class TryPlayPopup extends Popup {
 	}
 
 	override onDisable(): void {
-		GameApp.eventManager.remove("tryPlayReward");
+		GameApp.eventManager.forget(this);
 	}
 
 	showUI(): void {

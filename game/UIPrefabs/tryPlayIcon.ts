@@ -18,7 +18,7 @@ export class tryPlayIcon extends Component {
 	}
 
 	override onDestroy(): void {
-		GameApp.eventManager.off("otherGames", this.showFirst, this);
+		GameApp.eventManager.forget(this);
 	}
 
 	/** The list may come later than the screen. */

@@ -91,11 +91,6 @@ export class Level4179 extends MapStepFrame {
 		this.every(TICK, this.countDown);
 	}
 
-	override onDisable(): void {
-		GameApp.eventManager.off("isStartEvent", this.begin, this);
-		super.onDisable();
-	}
-
 	/** Any touch starts the clock, also after a revive. */
 	private begin(): void {
 		this.isRunning = !this.isDecided;

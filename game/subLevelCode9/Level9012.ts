@@ -90,9 +90,4 @@ export class Level9012 extends PhysicsStageFrame {
 		this.playSpine(this.figure("nv"), "idle2", true);
 		this.playSpine(this.figure("nan"), "idle2", true);
 	}
-
-	override onDisable(): void {
-		super.onDisable();
-		GameApp.eventManager.off("falldown", this.fallDown, this);
-	}
 }

@@ -4,12 +4,17 @@ import { errors, freshScene } from "../engine/stage";
 
 freshScene();
 
-let bus: EventManager;
+interface Told {
+	win: unknown[];
+	lose: [];
+}
+
+let bus: EventManager<Told>;
 let heard: string[];
 const hear = (name: string) => () => void heard.push(name);
 
 beforeEach(() => {
-	bus = new EventManager();
+	bus = new EventManager<Told>();
 	heard = [];
 });
 
@@ -31,6 +36,18 @@ it("calls lasting listeners in order, then those for once, on their owners and w
 	expect(owner.seen).toEqual([3]);
 });
 
+it("forgets all that one owner listens to, and nothing else", () => {
+	const [a, b] = [{}, {}];
+	for (const owner of [a, b]) {
+		bus.on("win", hear("win"), owner);
+		bus.once("lose", hear("lose"), owner);
+	}
+	bus.forget(a);
+	bus.emit("win");
+	bus.emit("lose");
+	expect(heard).toEqual(["win", "lose"]);
+});
+
 it("drops a callback of one owner, of all owners, or a whole event", () => {
 	const callback = hear("shared");
 	const [a, b] = [{}, {}];
@@ -41,13 +58,13 @@ it("drops a callback of one owner, of all owners, or a whole event", () => {
 	bus.off("win", callback);
 	bus.on("win", hear("other"));
 	bus.remove("win");
-	bus.remove("nobody listens");
+	bus.remove("lose");
 	bus.emit("win");
 	expect(heard).toHaveLength(1);
 	bus.on("win", hear("other"));
 	bus.once("lose", hear("other"));
 	bus.removeAll();
-	for (const name of ["win", "lose"]) bus.emit(name);
+	for (const name of ["win", "lose"] as const) bus.emit(name);
 	expect(heard).toHaveLength(1);
 });
 

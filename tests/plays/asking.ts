@@ -1,9 +1,10 @@
 import { expect, vi } from "vitest";
 import { clipByRule } from "../../content/start/sounds";
-import { bundles, Label } from "../../engine";
-import type { SpeakLine } from "../../game/scripts";
-import { EventManager } from "../../game/scripts/managers/EventManager";
+import { bundles, Component, Label } from "../../engine";
+import { GameApp, type SpeakLine } from "../../game/scripts";
 import { Play } from "../support/play";
+
+type EventName = Parameters<typeof GameApp.eventManager.on>[0];
 
 /** The hint styles whose hints the level gives itself. */
 const WITHOUT_ROWS = ["D", "F"];
@@ -12,7 +13,7 @@ const WITHOUT_ROWS = ["D", "F"];
 const ASKED = /(?:找|数齐|[挑圈揪]出|改对)\D*(\d+)|点出(\d+)(?![\d片])/;
 
 /** What a level's script will look up in its scene, and wouldn't find: also where no play comes along. */
-async function missing(play: Play, heard: readonly string[]): Promise<string[]> {
+async function missing(play: Play, heard: readonly EventName[]): Promise<string[]> {
 	const { level } = play;
 	const { tipType, configId, title } = level.levelConfig;
 	const rows = level.layerScript?.tipArray ?? [];
@@ -42,15 +43,34 @@ async function missing(play: Play, heard: readonly string[]): Promise<string[]> 
 	return faults;
 }
 
-/** Opens a level, and fails when its script asks for what isn't there. */
+/** Who listens to an event. */
+const listeners = (name: EventName) =>
+	[...(GameApp.eventManager["events"].get(name) ?? [])].map(({ owner }) => owner);
+
+/**
+ * Opens a level, and fails when its script asks for what isn't there. When it closes, it has to take its listeners along, and
+ * nobody else's.
+ */
 export async function findsAll(id: number): Promise<void> {
-	const listening = vi.spyOn(EventManager.prototype, "on");
+	const listening = vi.spyOn(GameApp.eventManager, "on");
 	const play = await Play.open(id);
-	const heard = listening.mock.calls.map(([event]) => event);
+	const heard = [...new Set(listening.mock.calls.map(([event]) => event))];
 	listening.mockRestore();
+	const other = {};
+	for (const name of heard) GameApp.eventManager.on(name, () => {}, other);
 	try {
 		expect(await missing(play, heard)).toEqual([]);
 	} finally {
 		await play.close();
 	}
+	const isGone = (owner: unknown) => owner instanceof Component && !owner.valid;
+	expect(
+		heard.filter((name) => listeners(name).some(isGone)),
+		"still heard by what has gone",
+	).toEqual([]);
+	expect(
+		heard.filter((name) => !listeners(name).includes(other)),
+		"no longer heard by others",
+	).toEqual([]);
+	GameApp.eventManager.forget(other);
 }

@@ -98,10 +98,7 @@ export class TileManager extends Component {
 	}
 
 	override onDestroy(): void {
-		const bus = GameApp.eventManager;
-		bus.off(TileEvent.TouchStart, this.onTileTouchStart, this);
-		bus.off(TileEvent.TouchEnd, this.onTileTouchEnd, this);
-		bus.off(TileEvent.TouchCancel, this.onTileTouchCancel, this);
+		GameApp.eventManager.forget(this);
 		if (TileManager.instance === this) TileManager.instance = null;
 	}
 

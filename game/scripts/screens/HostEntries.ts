@@ -62,8 +62,7 @@ export abstract class HostEntries extends Component {
 	}
 
 	override onDestroy(): void {
-		for (const name of ["hideRewardBtnNode", "showbanner", "hidebanner", "showInterstitialAd"])
-			GameApp.eventManager.remove(name);
+		GameApp.eventManager.forget(this);
 	}
 
 	override update(): void {

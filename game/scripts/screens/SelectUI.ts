@@ -99,11 +99,6 @@ export class SelectUI extends HostEntries {
 		this.clearSearch();
 	}
 
-	override onDestroy(): void {
-		super.onDestroy();
-		GameApp.eventManager.remove("updateUnlockAll");
-	}
-
 	override update(): void {
 		const tickets = GameApp.dataManager.configVo.lockCount;
 		if (this.LevelExperienceNode.text !== `${tickets}`) this.LevelExperienceNode.text = `${tickets}`;

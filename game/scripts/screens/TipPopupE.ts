@@ -82,10 +82,6 @@ export class TipPopupE extends Popup {
 		super.clickCloseBtn();
 		GameApp.eventManager.emit("resumeLevel");
 	}
-
-	override onDisable(): void {
-		GameApp.eventManager.remove("updateTipsTypeE");
-	}
 }
 
 /** A step in the list. */
@@ -101,6 +97,10 @@ export class typeEItem extends Component {
 
 	override start(): void {
 		GameApp.eventManager.on("updateTipsTypeE", this.updateTipsTypeE, this);
+	}
+
+	override onDisable(): void {
+		GameApp.eventManager.forget(this);
 	}
 
 	updateTipsTypeE(row: TipData): void {

@@ -172,22 +172,19 @@ export class UIManager extends Component {
 		const open: Answer<NodeSpec> = (prefab) => {
 			physics.enabled = flows;
 			if (!prefab) return;
-			const level = this.replaceScreen(prefab, () => {
-				if (this.beforeLevelName && this.beforeLevelName !== name)
-					GameApp.assetsManager.removeBundle(this.beforeLevelName);
-				this.beforeLevelName = name;
-			});
+			const level = this.replaceScreen(prefab);
+			if (this.beforeLevelName && this.beforeLevelName !== name)
+				GameApp.assetsManager.removeBundle(this.beforeLevelName);
+			this.beforeLevelName = name;
 			onOpened(level);
 		};
 		this.bring(name, open, { comesLate: true });
 	}
 
-	/** The old screen has ended completely before the new one begins: both use the same listeners' names. */
-	private replaceScreen(prefab: NodeSpec, between?: () => void): Node {
+	private replaceScreen(prefab: NodeSpec): Node {
 		const select = this.keptSelect();
 		if (select) select.active = false;
 		this.uiRoot.destroyAllChildren();
-		between?.();
 		const screen = instantiate(prefab);
 		this.uiRoot.addChild(screen);
 		return screen;

@@ -26,16 +26,6 @@ import { reportVideo, watchVideo } from "./watchVideo";
 /** How wide the title is when it has slid in. */
 const TITLE_WIDTH = 720;
 
-/** What the panel listens to; a panel that goes drops these names for everybody. */
-const EVENTS = [
-	"updateTipsArray",
-	"isStartEventNotOnce",
-	"showProgress",
-	"stopTime",
-	"reduceTime",
-	"isStartEvent",
-];
-
 /** From the lower edge of the screen to the subtitle, and how much a strip of things takes there. */
 const SUBTITLE = 140;
 const STRIP = 154;
@@ -122,7 +112,7 @@ export class layer extends HintButton {
 	}
 
 	override onDisable(): void {
-		for (const name of EVENTS) GameApp.eventManager.remove(name);
+		GameApp.eventManager.forget(this);
 	}
 
 	// ---- title and start

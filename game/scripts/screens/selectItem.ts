@@ -30,7 +30,7 @@ export class selectItem extends Component {
 	}
 
 	override onDestroy(): void {
-		GameApp.eventManager.off("updateSelectItem", this.updateSelectItem, this);
+		GameApp.eventManager.forget(this);
 	}
 
 	/** Shows a level, as a rule with its picture. Without that a picture of the same level stays. */

@@ -9,7 +9,7 @@ import { openPanel, STEPS } from "../../support/panel";
 import { tap } from "../../support/touch";
 import { install } from "../platform/fakeHost";
 
-const say = (name: string, value?: unknown) => GameApp.eventManager.emit(name, value);
+const say: typeof GameApp.eventManager.emit = (name, ...values) => GameApp.eventManager.emit(name, ...values);
 const ui = () => GameApp.uiManager;
 /** The hint button. */
 const tipButton = (panel: layer) => panel.tipAdNode.parent as Node;
@@ -183,13 +183,13 @@ test.each(["C", "D", "E", "F"] as const)(
 test("a refused video gives nothing, and a level that has paused for it goes on", async () => {
 	const { panel } = await openPanel({ tipType: "C" }, { watched: false });
 	const heard: string[] = [];
-	for (const name of ["puaseLevel", "resumeLevel"])
+	for (const name of ["puaseLevel", "resumeLevel"] as const)
 		GameApp.eventManager.on(name, () => heard.push(name), panel);
 	tap(tipButton(panel));
 	await run(0.3);
 	expect(heard).toEqual(["puaseLevel", "resumeLevel"]);
 	expect([ui()?.hasPopup(), panel.tipAdNode.active]).toEqual([false, true]);
-	for (const name of ["puaseLevel", "resumeLevel"]) GameApp.eventManager.remove(name);
+	for (const name of ["puaseLevel", "resumeLevel"] as const) GameApp.eventManager.remove(name);
 });
 
 test("style C follows the step, and warns after a wrong one", async () => {

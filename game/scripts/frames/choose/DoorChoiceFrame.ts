@@ -101,8 +101,6 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	override onDisable(): void {
-		GameApp.eventManager.off("puaseLevel", this.puaseLevel, this);
-		GameApp.eventManager.off("resumeLevel", this.resumeLevel, this);
 		this.stopCountdown();
 		super.onDisable();
 	}

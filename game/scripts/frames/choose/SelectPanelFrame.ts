@@ -148,11 +148,6 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		takeAnswers(this.node, keys, (key) => !this.isClick && this.wanted.includes(key));
 	}
 
-	override onDisable(): void {
-		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
-		super.onDisable();
-	}
-
 	protected override opening(): void {
 		this.showTips(false);
 		this.perform(this.intro, () => this.showQes());

@@ -178,9 +178,4 @@ export abstract class ClickFindFrame extends StageFrame {
 		this.showQuan(next, "green");
 		if (next === first.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
 	}
-
-	override onDisable(): void {
-		super.onDisable();
-		GameApp.eventManager.remove("ShowDTips");
-	}
 }

@@ -230,8 +230,4 @@ export class FindSpotFrame extends TouchMapFrame {
 		this.length = null;
 		this.pos = null;
 	}
-
-	override onDisable(): void {
-		GameApp.eventManager.remove("ShowDTips");
-	}
 }

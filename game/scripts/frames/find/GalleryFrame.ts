@@ -116,9 +116,4 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		const above = PointConvert.convetOtherNodeSpaceAR(detail, content).y + content.anchorY * content.height;
 		scrollView?.scrollTo(0, (above - window.height / 2) / (content.height - window.height), 0.2);
 	}
-
-	override onDisable(): void {
-		super.onDisable();
-		GameApp.eventManager.remove("ShowDTips");
-	}
 }

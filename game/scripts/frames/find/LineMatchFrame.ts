@@ -275,8 +275,4 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 	showSpeak(clip: string, done?: () => void): void {
 		GameApp.audioManager.speak(clip, done, this);
 	}
-
-	override onDisable(): void {
-		GameApp.eventManager.remove("ShowDTips");
-	}
 }

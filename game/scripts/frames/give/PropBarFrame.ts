@@ -53,11 +53,6 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		if (levelConfig.tipType === "D") GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 	}
 
-	override onDisable(): void {
-		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
-		super.onDisable();
-	}
-
 	protected override initData(): void {
 		super.initData();
 		if (!this.barWaits) this.creterPro();

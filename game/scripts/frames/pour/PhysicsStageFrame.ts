@@ -398,9 +398,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	override onDisable(): void {
 		super.onDisable();
 		this.stopCheck();
-		GameApp.eventManager.off(TileEvent.TouchStart, this.boardTouched, this);
-		GameApp.eventManager.off(LAID_ANEW, this.boardChanged, this);
-		GameApp.eventManager.off(MOVED, this.boardMoved, this);
 	}
 
 	override onDestroy(): void {

@@ -70,6 +70,7 @@ export abstract class LevelBase extends Component {
 
 	override onDestroy(): void {
 		this.seenEnough.end();
+		GameApp.eventManager.forget(this);
 		engine.scene.off("resize", undefined, this);
 	}
 
