@@ -26,6 +26,7 @@ import {
 	markup,
 	oval,
 	picture,
+	repainted,
 	resized,
 	shape,
 	stand,
@@ -66,6 +67,19 @@ export default level(Level2002, () => {
 			times(3, (i) => line(`M${24 + i * 8} ${164 + i * 28}H${236 - i * 8}`, "#a8693a", 6)) +
 			times(6, (i) => line(`M${40 + i * 36} 140L${62 + i * 27} 240`, "#e2aa68", 6)) +
 			line("M14 132H246", "#e8b878", 20),
+	);
+	/** With its mane as dark as ever, it is seen before the snow. */
+	const whiteHorse = picture("white horse", 280, 280, () =>
+		repainted(markup(icon("horse", 280)), {
+			"#e6b9a6": "#ffffff",
+			"#c07b64": "#e3e2f0",
+			"#bc8f7c": "#f2f2fa",
+			"#824734": "#b9b8d2",
+			"#a3796a": "#dcdbea",
+			"#623224": "#a09fc0",
+			"#6a4030": "#a9a8c6",
+			"#5a2f26": "#8f8eb2",
+		}),
 	);
 	const emptyBowl = picture(
 		"empty bowl",
@@ -262,7 +276,7 @@ export default level(Level2002, () => {
 					.at(236, 300)
 					.scaled(0.8),
 				shadowUnder(24, -8, 84),
-				moving("bai_long_ma", icon("horse", 280), {
+				moving("bai_long_ma", whiteHorse, {
 					idle2: still({ shows: icon("motorcycle", 290) }),
 					refuses: still({ shows: icon("turtle", 260) }),
 				})
@@ -356,40 +370,43 @@ export default level(Level2002, () => {
 			tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 			speaker: "sun_wu_kong",
 			items: {
-				"coin>bai_long_ma": { hint: "马儿想换个带轮子的，要钱", says: "马儿换摩托，以后吃油不吃草。" },
+				"coin>bai_long_ma": { hint: "金币给后面的白马，它跑累了", says: "马儿换摩托，以后吃油不吃草。" },
 				"coin>ba_jie": {
-					hint: "最能吃的那位，想穿得体面点",
+					hint: "金币给猪，让他体面点",
 					says: [["ba_jie", "穿上西装，回村都叫我朱总。"]],
 				},
 				"time>tang_seng": {
-					hint: "师父的头发，需要时间",
+					hint: "沙漏给光头的师父，头发慢慢长",
 					says: [["tang_seng", "头发长出来了！贫僧先去烫个卷。"]],
 				},
 				"coin>sha_seng": {
-					hint: "挑担子的那位，也想亮一嗓子",
+					hint: "金币给大胡子，开开嗓",
 					says: [["sha_seng", "别人唱歌要钱，我唱歌要命。"]],
 				},
-				"coin>tai_yang": { hint: "派对缺一盏大灯，天上就有现成的", says: "太阳改行当灯球，凉快多了！" },
-				"time>xing_li": { hint: "行李放着别管，过五百年再看", says: "行李放了五百年，长成舞台了！" },
+				"coin>tai_yang": { hint: "金币给太阳，先结工钱", says: "太阳改行当灯球，凉快多了！" },
+				"time>xing_li": { hint: "沙漏给地上的两个包袱，放着别管", says: "行李放了五百年，长成舞台了！" },
 				"time>tian": {
-					hint: "等一等，天就黑了",
+					hint: "沙漏拖到天上，天黑才热闹",
 					says: "天黑了！妖怪都下班了，跳起来！",
 				},
-				"time>tu_zi": { hint: "小兔子还没长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
-				"time>sun_wu_kong": { hint: "猴子那条裤子，该换了", says: "这条穿了五百年，自己都能站住。" },
-				"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
+				"time>tu_zi": { hint: "沙漏给小白兔，快快长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
+				"time>sun_wu_kong": { hint: "沙漏给猴子，裤子该换了", says: "这条穿了五百年，自己都能站住。" },
+				"time>qun_zi": { hint: "沙漏给猴子换下的旧裤子，再放放", says: "放久了，旧裤子变成豹纹裙！" },
 				"qun_zi2>tu_zi": {
 					look: spotted,
 					at: [140, -346],
-					hint: "豹纹裙，谁长高了能穿？",
+					hint: "地上的豹纹裙给兔子，她长高了",
 					says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 				},
 				"qun_zi2>sun_wu_kong": {},
-				"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！化妆盒？她说留给最美的！" },
+				"tu_zi>xing_li": {
+					hint: "把兔子拖到紫色的舞台上，领舞！",
+					says: "兔子领舞！化妆盒？她说留给最美的！",
+				},
 				"hua_zhuang_he>sun_wu_kong": {
 					look: eyeShadows(),
 					at: [140, -346],
-					hint: "最美的？不就是美猴王嘛！",
+					hint: "地上的彩色化妆盒给猴子，别客气",
 					says: "美猴王，今天才算名副其实！",
 				},
 			},

@@ -190,6 +190,7 @@ export default level(Level2004, () => {
 				)
 					.at(-292, -330)
 					.scaled(1.06),
+				on("boy", area("hammer", -232, -250, 80, 100), "handR"),
 				person(
 					"ye_ye",
 					"old-man",
@@ -287,25 +288,29 @@ export default level(Level2004, () => {
 			items: {
 				yan_jing: {
 					onto: ["yan_jing", "ye_ye"],
-					hint: "爷爷怯场，遮住眼睛就好了",
+					hint: "金币拖到爷爷脸上，治怯场",
 					says: "戴上墨镜，看不见你们不鼓掌！",
 				},
-				gun_zi: { hint: "拐杖弹不出声音", says: "拐杖换吉他，走不动也能唱。" },
-				shi_tou: { hint: "石头太硬，换个好砸的", says: [["boy", "胸口碎大……西瓜！能再甜一点吗？"]] },
-				"shi_tou 2": { hint: "西瓜还能更甜", says: [["boy", "碎蛋糕！今天谁过生日？都过！"]] },
-				nai_nai: { hint: "奶奶也想跳一段", says: [["nai_nai", "五十年没转圈了……怎么停下来？"]] },
-				boy: { hint: "小伙子缺一身练功服", says: [["boy", "新衣服！我感觉能打十个……五个。"]] },
-				ban: { hint: "脚下的木板太寒酸", says: [["nai_nai", "木板换红毯，走路都想挥手。"]] },
-				"nai_nai 2": { hint: "奶奶嗓门大，就差一样东西", says: [["nai_nai", "喂喂？隔壁县听得见吗？"]] },
-				wan: { hint: "破碗装不住钱", says: "碗换大了。谁放了一颗瓜子？" },
+				gun_zi: { hint: "金币给爷爷的拐杖，让它出点声", says: "拐杖换吉他，走不动也能唱。" },
+				shi_tou: {
+					onto: ["shi_tou", "hammer"],
+					hint: "金币给地上的石头，太硬了",
+					says: [["boy", "胸口碎大……西瓜！能再甜一点吗？"]],
+				},
+				"shi_tou 2": { hint: "金币给地上的西瓜，还能更甜", says: [["boy", "碎蛋糕！今天谁过生日？都过！"]] },
+				nai_nai: { hint: "金币给奶奶，先换条裙子", says: [["nai_nai", "五十年没转圈了……怎么停下来？"]] },
+				boy: { hint: "金币给左边的男孩，换身练功服", says: [["boy", "新衣服！我感觉能打十个……五个。"]] },
+				ban: { hint: "金币拖到爷爷脚下的木板，别绊着", says: [["nai_nai", "木板换红毯，走路都想挥手。"]] },
+				"nai_nai 2": { hint: "再给奶奶一枚金币，她还想唱", says: [["nai_nai", "喂喂？隔壁县听得见吗？"]] },
+				wan: { hint: "金币给地上的破碗，它漏钱", says: "碗换大了。谁放了一颗瓜子？" },
 				zhuan: { says: [["boy", "金砖！砸了可惜……谁来顶着？"]] },
 				"jin_zhuan>girl": {
 					look: goldBar,
 					at: [-284, -340],
-					hint: "点砖成金，让小姑娘顶在头上",
+					hint: "金币给左下角的红砖，再把金砖拖给女孩",
 					says: [["girl", "头顶金砖！别人练功，我练财。"]],
 				},
-				"nai_nai 3": { hint: "最后一枚金币，给奶奶压轴", says: [["nai_nai", "都让开！奶奶要放大招了！"]] },
+				"nai_nai 3": { hint: "最后一枚金币给奶奶，压轴！", says: [["nai_nai", "都让开！奶奶要放大招了！"]] },
 			},
 			voices: { ye_ye: "oldMan", ding_shang: "oldMan", boy: "boy", girl: "girl", nai_nai: "oldWoman" },
 			lines: {

@@ -213,15 +213,18 @@ export default level(Level2005, () => {
 			tokens: tokens("coin", icon("coin", 92), 8),
 			speaker: "nai_nai",
 			items: {
-				mao_tan: { hint: "旧毯子上放一枚硬币，变成围巾" },
-				"mao_tan>nai_nai": { hint: "奶奶的脖子有点冷", says: "这围巾一戴，我就是领舞！" },
-				lao_liu: { hint: "老刘穿着背心，不好意思上场", says: [["lao_liu", "结婚那套西装！扣子……先不扣。"]] },
-				yin_xiang: { hint: "收音机的声音太小", says: "声音够大！楼上关窗户了。" },
+				mao_tan: { hint: "硬币给左下角的旧毯子，翻个新" },
+				"mao_tan>nai_nai": { hint: "围巾给奶奶，她脖子冷", says: "这围巾一戴，我就是领舞！" },
+				lao_liu: {
+					hint: "硬币给奶奶拉着的老刘，换身衣服",
+					says: [["lao_liu", "结婚那套西装！扣子……先不扣。"]],
+				},
+				yin_xiang: { hint: "硬币给右下角的收音机，声音太小", says: "声音够大！楼上关窗户了。" },
 				kid: { says: [["kid", "棒棒糖！……才一根？"]] },
-				"kid 2": { hint: "给小朋友两枚硬币，换他的玫瑰", says: "他跑去买第二根了，玫瑰归我们！" },
-				shui_chi: { hint: "水池干了" },
+				"kid 2": { hint: "给前面的小男孩两枚硬币，换他的玫瑰", says: "他跑去买第二根了，玫瑰归我们！" },
+				shui_chi: { hint: "硬币给左边的干水池，放水" },
 				"ye_ye>shui_chi": {
-					hint: "水池放好水，把泥巴爷爷拉进去洗澡",
+					hint: "把满身是泥的爷爷拖进左边的水池",
 					says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]],
 				},
 				mei_gui: {
@@ -229,13 +232,13 @@ export default level(Level2005, () => {
 					// He wouldn't go to her without a gift.
 					onto: ["nai_nai", "lao_liu"],
 					at: [310, -330],
-					hint: "戴着围巾，收一枝玫瑰",
+					hint: "玫瑰给奶奶，谁送的别问",
 					says: "谁送的花？不管了，先跳再说！",
 				},
-				cat: { hint: "小猫也想长大", says: [["cat", "喵……嗷！我怎么变声了？"]] },
+				cat: { hint: "硬币给小猫，它想长大", says: [["cat", "喵……嗷！我怎么变声了？"]] },
 				"cat>ye_ye": { says: [["ye_ye", "别过来！我是老腊肉，塞牙！"]] },
 				"lao_liu 2": {
-					hint: "其他都办好了，最后一枚给老刘",
+					hint: "最后一枚硬币给奶奶拉着的老刘，壮胆",
 					says: [["lao_liu", "你好，我能……踩你的脚吗？"]],
 				},
 			},

@@ -1,7 +1,9 @@
 import type { Node } from "../../engine";
 import { itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { either, front, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends MapStepFrame {
@@ -54,6 +56,12 @@ export class Level2002 extends MapStepFrame {
 		loop("tang_seng", "idle3"),
 		say(15),
 	];
+
+	/** Nobody asks again for the time that he has had. */
+	protected override whyNot(key: string, target: Node | null): Refusal {
+		const refusal = super.whyNot(key, target);
+		return key === "coin" && this.given.has(`time>${nameOf(target)}`) ? { ...refusal, lines: [] } : refusal;
+	}
 
 	/** Whoever gets the wrong one shows for a moment what it would make of him. */
 	override refuse(key: string, target: Node | null): void {

@@ -54,6 +54,8 @@ export class Level2003 extends MapStepFrame {
 		jie_fei: { ...this.robbed, safeAfter: ["shao_nv>jie_fei"] },
 		"shao_nv>jie_fei": right(3, "idle3", {
 			waits: true,
+			needs: ["men"],
+			notYet: 37,
 			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
 			after: [
 				once("jie_fei", "goes"),

@@ -12,13 +12,16 @@ export class Level2004 extends MapStepFrame {
 	protected override total = 0;
 	protected override intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
 	override readonly refusals = { "coin>girl": 11, "jin_zhuan>": 19 };
-	protected override readonly spends = { ye_ye: ["yan_jing", "gun_zi"] };
+	protected override readonly spends = {
+		ye_ye: ["yan_jing", "gun_zi"],
+		hammer: ["shi_tou", "shi_tou 2", "boy"],
+	};
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
 		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),
 		shi_tou: right(3, "idle2", { before: [loop("boy", "idle2")] }),
 		"shi_tou 2": right(4, "idle3", { before: [loop("boy", "idle3")] }),
-		nai_nai: right(8, "idle2", { skin: "wu_qun", reply: 20 }),
+		nai_nai: right(8, "idle2", { skin: "wu_qun" }),
 		boy: right(7, undefined, {
 			skin: "xin_yi",
 			before: [either(() => !this.given.has("shi_tou 2"), [loop("boy", "idle2")])],
@@ -36,6 +39,7 @@ export class Level2004 extends MapStepFrame {
 	});
 	protected override follows = [
 		following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16)),
+		this.remindsOf(["nai_nai"], "nai_nai 2", 20),
 		// Nobody else wants a coin, and she still wants three.
 		this.remindsOf([...Object.keys(BEFORE).slice(0, -1), "zhuan"], "nai_nai 2", 22),
 	];

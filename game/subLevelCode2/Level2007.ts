@@ -65,6 +65,8 @@ export class Level2007 extends MapStepFrame {
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
 	protected override follows = [
+		this.remindsOf(["ren_yu_tou"], "ren_yu_tui", 38),
+		this.remindsOf(["ren_yu_tui"], "ren_yu_tou", 39),
 		reminding(["ling_zhi>sang_shi"], this.wish(30, "sang_shi>hai_shui")),
 		reminding(["ren_yu_tou", "ren_yu_tui"], this.wish(29, "yao_shui>ren_yu")),
 		// Whoever still lacks something says so.

@@ -8,6 +8,8 @@ export class Level2008 extends MapStepFrame {
 	protected override keeps = true;
 	protected override total = 0;
 	override readonly refusals = { "mei_rong>ye_ye": 26 };
+	/** Both peppers get hot at once. */
+	protected override readonly spends = { mo_gui2: ["mo_gui"] };
 	protected override readonly lacks = {
 		ye_ye: [
 			["mo_gui>ye_ye", 11],
@@ -20,11 +22,10 @@ export class Level2008 extends MapStepFrame {
 			before: [either(() => !this.given.has("mo_gui>ye_ye"), [loop("ye_ye", "idle3")])],
 		}),
 		chuang: right(3, "idle2"),
-		mo_gui: right(12, "idle2"),
+		mo_gui: right(12, "idle2", { before: [loop("mo_gui2", "idle2")] }),
 		"mo_gui>ye_ye": right(13, "idle2", {
 			needs: ["mo_gui"],
 			notYet: 4,
-			stays: true,
 			begins: [show("huo"), wait(0.8), hide("huo", "bing", "leng")],
 		}),
 		yu_gang: right(5, "idle2", { needs: ["lian_zi"], notYet: 28 }),
@@ -43,7 +44,7 @@ export class Level2008 extends MapStepFrame {
 			notYet: [18, 18, 23],
 			begins: [
 				loop("ye_ye", "idle2"),
-				front("gui", "yu_gang", "xiao_yu", "lao_shu", "mo_gui", "Touch", "tokens"),
+				front("gui", "yu_gang", "xiao_yu", "lao_shu", "mo_gui2", "mo_gui", "Touch", "tokens"),
 				moveTo("ye_ye", 0.3, { x: 225, y: -110 }),
 			],
 		}),

@@ -24,6 +24,9 @@ async function throwOut(play: Play): Promise<void> {
 }
 
 export async function won(play: Play): Promise<void> {
+	// Nobody is thrown out who hasn't come in.
+	await play.untilOpen();
+	await play.drag("shao_nv", "men");
 	await meetRobber(play);
 	await throwOut(play);
 	await spend(play, 1, ...REST);

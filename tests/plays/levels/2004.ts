@@ -8,7 +8,8 @@ export async function won(play: Play): Promise<void> {
 	// He spends it on what he still lacks.
 	await play.drag("coin2", "ye_ye");
 	await play.untilOpen();
-	await play.drag("coin3", "shi_tou");
+	// What he works with is what he works on.
+	await play.drag("coin3", "hammer");
 	await play.untilOpen();
 	await play.drag("coin4", "shi_tou");
 	await play.untilOpen();

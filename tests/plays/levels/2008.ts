@@ -32,5 +32,5 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("ye_ye", "yu_gang");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("mo_gui", "yu_gang");
+	await play.drag("mo_gui2", "yu_gang");
 }
