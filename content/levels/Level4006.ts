@@ -23,7 +23,6 @@ import {
 	times,
 } from "../kit/shapes";
 import { crate, tree } from "../kit/things";
-import { dogScarf } from "../kit/things/neck";
 import { toned } from "../kit/toned";
 import { panel } from "../kit/ui";
 import { level } from "../level";
@@ -94,6 +93,37 @@ export default level(Level4006, () => {
 					oval(x, y, 17, 13, i % 2 ? "#8791a0" : "#c3cad4") + oval(x - 5, y - 4, 5, 3, "#eef2f6"),
 			)
 			.join(""),
+	);
+	/** The dog's own quilt, with a bone on it: on its back, and when it lies on him. */
+	const quilt = picture(
+		"dog's quilt",
+		100,
+		76,
+		() =>
+			box(4, 6, 92, 64, "#c8323c", 14) +
+			box(4, 6, 92, 20, "#ffffff", 10) +
+			line("M34 48H66", "#ffe3b0", 9) +
+			dots("#ffe3b0", 7, [
+				[32, 43],
+				[32, 53],
+				[68, 43],
+				[68, 53],
+			]),
+	);
+	const dogQuilt = drawing(
+		"quilt on a dog",
+		170,
+		170,
+		() =>
+			shape("M66 76Q100 66 134 78L138 122Q102 134 64 120z", "#c8323c") +
+			shape("M66 76Q100 66 134 78L135 90Q100 78 65 88z", "#ffffff") +
+			line("M88 106H112", "#ffe3b0", 7) +
+			dots("#ffe3b0", 5.5, [
+				[86, 102],
+				[86, 110],
+				[114, 102],
+				[114, 110],
+			]),
 	);
 	/** The book's first page tells of a sheep; beneath the next one somebody sleeps. */
 	const page = (look: IconName | null) =>
@@ -219,7 +249,7 @@ export default level(Level4006, () => {
 				),
 				animal("dayan", "goose", { size: 130 }, { wins: hop() }, { plucked: { what: plucked } }).at(94, -390),
 				thing("jiangbei", icon("trophy", 90)).at(30, -330).hidden(),
-				animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
+				animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogQuilt } }).at(282, -385),
 				person(
 					"girl",
 					"girl",
@@ -249,49 +279,49 @@ export default level(Level4006, () => {
 				xiangzi2: {
 					look: card(84),
 					at: [-200, -325],
-					hint: "先用剪刀剪开纸箱，大的那半垫底",
+					hint: "剪开的纸箱，小的那半也给叔叔",
 					says: "再来半个纸箱？真的不用……",
 				},
-				eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头？我是冷，不是傻……" },
-				diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
-				goubeizi: { look: "scarf", hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
+				eluanshi: { look: pebbles, hint: "灰石子给叔叔，压风", says: "石头？我是冷，不是傻……" },
+				diTan: { look: carpet, hint: "红地毯给叔叔，包边", says: "小朋友，我真的不冷……" },
+				goubeizi: { look: quilt, hint: "小狗身上的红被子，拖给叔叔", says: "谢谢狗狗……我在冒汗了。" },
 				goumao: {
 					look: fur("dog", "#e0a060"),
 					at: [272, -405],
-					hint: "拿下围巾，再给狗狗剪剪毛",
+					hint: "拿下小狗的被子，用剪刀剪它，狗毛给叔叔",
 					says: "狗毛真暖和……太暖和了！",
 				},
 				yumao: {
 					look: "feather",
 					at: [93, -344],
-					hint: "用剪刀找大鹅商量一下",
+					hint: "用剪刀剪大鹅，羽毛给叔叔",
 					says: "鹅毛真软……大鹅，那你不冷吗？",
 				},
 				bookbeizi: {
 					look: "bed",
 					at: [-65, -315],
-					hint: "点开书，再把书页往左翻",
+					hint: "点开书，书页往左翻，里面的床给叔叔",
 					says: "书里也有被子？知识真烫人。",
 				},
-				nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！千万别让裁判看见……" },
+				nandayi: { look: "coat", hint: "黄色长大衣给叔叔", says: "大衣！千万别让裁判看见……" },
 				yezi: {
 					look: "fallen-leaf",
 					at: [-270, 190],
-					hint: "用剪刀剪剪那棵树",
+					hint: "用剪刀剪女孩身后的树，叶子给叔叔",
 					says: "树叶……我现在像棵大白菜。",
 				},
-				hongYiFu: { look: jacket, hint: "她身上的红外套", says: "你自己穿！我求求你！" },
+				hongYiFu: { look: jacket, hint: "女孩身上的红外套，拖给叔叔", says: "你自己穿！我求求你！" },
 				touFa: {
 					look: fur("hair", "#57301f"),
 					at: [-186, 36],
-					hint: "她的头发也很保暖",
+					hint: "用剪刀剪女孩的头发，头发也给叔叔",
 					says: "头发都剪了？！我好感动……也好热。",
 				},
-				maojin: { look: towel, hint: "能擦汗的那条", says: "对，给我擦擦汗……别盖上！" },
+				maojin: { look: towel, hint: "浅绿毛巾给叔叔，顺便擦汗", says: "对，给我擦擦汗……别盖上！" },
 				xiangzi1: {
 					look: card(130),
 					at: [-300, -308],
-					hint: "最底下那层，是大半个纸箱",
+					hint: "剪刀剪开纸箱，大的那半先给叔叔垫底",
 					says: "小朋友，你好。我站这儿挺好的。",
 				},
 				xiangzi: { by: ["up", "right"], says: [["girl", "整个箱子太大了，先剪开！"]] },
@@ -311,16 +341,15 @@ export default level(Level4006, () => {
 				16: ["girl", "啊？那现在谁赢了？"],
 				17: ["man", "谁身上最光，谁就是冠军……"],
 				18: ["girl", "冠军是……被我剪光毛的大鹅！"],
-				19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
 				22: ["girl", "先垫大的那半个，小的盖上面！"],
 				27: ["girl", "松针扎人！我身后的树叶才软！"],
 				25: ["girl", "这只羊是画的，没有毛！"],
 				30: ["girl", "别管我，先给叔叔盖！"],
 				29: ["girl", "等等！底下还没垫纸箱呢！"],
 				31: ["girl", "晚了！底下没垫纸箱，背还是凉的！"],
-				32: ["girl", "晚了！上面压着东西，塞不进去了！"],
+				32: ["girl", "晚了，塞不进去啦！只能从头再来……"],
 				28: ["girl", "书剪坏了，爸爸会生气的！"],
-				20: ["girl", "先把狗狗的围巾拿下来。"],
+				20: ["girl", "先把狗狗的被子拿下来。"],
 				21: ["girl", "剪吧！头发会长，叔叔不会！"],
 			},
 		}),

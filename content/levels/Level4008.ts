@@ -5,7 +5,21 @@ import { breathe, change, cheer, climb, phone, portrait, posing } from "../kit/f
 import { icon } from "../kit/icons";
 import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
+import {
+	box,
+	cutTo,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
 import { level } from "../level";
@@ -53,6 +67,21 @@ export default level(Level4008, () => {
 				line(`M${start + tip} ${end - tip}L${end - tip} ${start + tip}`, "#d8323c", size * 0.13)
 			);
 		});
+	/** A roll that has begun to come undone. */
+	const bandage = picture(
+		"bandage",
+		100,
+		96,
+		() =>
+			shape("M44 58L96 76L92 94L34 76z", "#f4efe4") +
+			line("M50 70L84 82", "#d9d0be", 3) +
+			box(10, 14, 66, 62, "#fffaf0", 12) +
+			line("M64 20V70M56 18V72", "#e4dccb", 3) +
+			oval(18, 45, 14, 31, "#efe7d6") +
+			oval(18, 45, 8, 18, "#d9d0be") +
+			oval(18, 45, 3, 8, "#a89c86") +
+			line("M44 34V56M33 45H55", "#e23b3b", 8),
+	);
 	/** What the monkey king wears round his head. */
 	const band = picture(
 		"golden band",
@@ -175,7 +204,7 @@ export default level(Level4008, () => {
 						),
 						online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
 					},
-					{ bangdai: { holds: byHandle(icon("adhesive-bandage", 112), -0.3, 0.3, -50), holdsIn: "left" } },
+					{ bangdai: { holds: byHandle(bandage, -0.3, 0.3, -50), holdsIn: "left" } },
 				)
 					.at(-290, -352)
 					.scaled(0.92),
@@ -223,43 +252,56 @@ export default level(Level4008, () => {
 			items: {
 				hou2_bang2: {
 					look: staff(110),
-					hint: "按住那只猴子，别松手",
+					hint: "按住猴子别松手，变出的金箍棒给黄衣女孩",
 					says: "猴哥的金箍棒！说长就长！",
 				},
-				jinzhengu: { look: enoki, hint: "一把细细白白的蘑菇", says: "金针菇！……明天见，后天也见。" },
-				dog: { look: "poodle", hint: "会握手，也会蹲好", says: "狗狗，坐！……真乖，我踩了啊。" },
-				huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
+				jinzhengu: {
+					look: enoki,
+					hint: "白色金针菇给黄衣女孩，搭梯子",
+					says: "金针菇！……明天见，后天也见。",
+				},
+				dog: { look: "poodle", hint: "白色卷毛狗给黄衣女孩，它很稳", says: "狗狗，坐！……真乖，我踩了啊。" },
+				huanggua: { look: "cucumber", hint: "黄瓜给黄衣女孩，搭梯子", says: "黄瓜，僵尸看了都说绿。" },
 				bangdai: {
-					look: "adhesive-bandage",
-					hint: "她手里有一块创可贴",
+					look: bandage,
+					hint: "紫裙僵尸手里的绷带，拖给黄衣女孩",
 					says: [["ss_bangdai", "贴梯子上……结……实……"]],
 				},
 				xiangchang: {
 					look: "hot-dog",
 					at: [-270, 245],
-					hint: "用斧头敲敲玻璃窗",
+					hint: "光头的斧头拖到左边窗户，里面的热狗给黄衣女孩",
 					says: "香肠！怎么没人抢吃的？奇怪。",
 				},
-				gutou: { look: "bone", hint: "不知道是谁落下的", says: "骨头！……是谁的？别告诉我。" },
-				xianrenzhang: { look: "cactus", hint: "踩的时候要快", says: "仙人掌！哎哟哎哟，爬得更快了！" },
-				she2: { look: "snake", hint: "打个结就是横杆", says: "蛇自己打了个蝴蝶结。" },
-				yaodai: { look: belt, hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
+				gutou: { look: "bone", hint: "骨头给黄衣女孩，别问是谁的", says: "骨头！……是谁的？别告诉我。" },
+				xianrenzhang: {
+					look: "cactus",
+					hint: "仙人掌给黄衣女孩，爬得更快",
+					says: "仙人掌！哎哟哎哟，爬得更快了！",
+				},
+				she2: { look: "snake", hint: "绿蛇给黄衣女孩，它会打结", says: "蛇自己打了个蝴蝶结。" },
+				yaodai: { look: belt, hint: "棕色腰带给黄衣女孩，绑梯子", says: "腰带一捆，梯子不晃了。" },
 				bizi: {
 					look: "nose",
-					hint: "敲开那扇门，里面那位鼻子松了",
+					hint: "光头的斧头拖到右边的门，门里僵尸的鼻子给黄衣女孩",
 					says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
 				},
 				niangao: {
 					look: riceCake,
 					at: [322, -250],
-					hint: "掀开锅盖，里面有年糕",
+					hint: "点开锅盖，锅里的年糕给黄衣女孩",
 					says: "年糕！粘住鞋底，不怕掉。",
 				},
-				langan: { look: plank, at: [-270, 90], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
+				langan: {
+					look: plank,
+					at: [-270, 90],
+					hint: "光头的斧头拖到窗下的木栏杆，掉下的木板给黄衣女孩",
+					says: "栏杆横过来，就是台阶。",
+				},
 				e: {
 					by: "left",
 					worn: icon("feather", 92),
-					hint: "往左赶一赶那只鹅",
+					hint: "按住鹅，往左一划",
 					says: "鹅吓跑了，掉下一根硬毛！",
 				},
 				xigun2: { look: chopsticks, says: "筷子当梯子？一踩就断！……断了。" },

@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { handsOn, laugh, posing, pull, push, run, shake, shock } from "../kit/figures";
+import { cheer, handsOn, laugh, posing, pull, push, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -78,6 +78,8 @@ export default level(Level4009, () => {
 		});
 	/** Where he pushes, whatever else happens. */
 	const AT_THE_WHEEL = { left: [-68, -100], right: [-44, -52], flat: true } as const;
+	/** On the motorbike, once it moves. */
+	const SEATED = { pose: "sits", knees: "right", shadow: false } as const;
 	/** Behind the saddle. */
 	const luggage = (open: boolean) =>
 		picture(
@@ -143,8 +145,9 @@ export default level(Level4009, () => {
 						// His hands are over the upper half.
 						group("rear wheel", onWheel("bottom")).at(-113, 78),
 					),
-				area("hou_mian", -185, -160, 260, 330),
-				area("qian_mian", 265, 60, 220, 250),
+				// With the wheel at which somebody pushes, and the one that somebody pulls.
+				area("hou_mian", -150, -160, 330, 330),
+				area("qian_mian", 265, 30, 220, 310),
 				draggable(
 					animal(
 						"gou",
@@ -165,9 +168,9 @@ export default level(Level4009, () => {
 						),
 						pushes: handsOn(push(), AT_THE_WHEEL),
 						slaps: shock,
-						runs: run,
-						shock,
+						rides: cheer({ thing: null }),
 					},
+					{ seated: SEATED },
 				)
 					.at(-236, -310)
 					.scaled(1.08),
@@ -189,10 +192,9 @@ export default level(Level4009, () => {
 								),
 								{ right: [-34, -138], flat: true },
 							),
-							runs: run,
-							shock,
+							rides: cheer({ thing: null }),
 						},
-						{ xie: { holds: icon("running-shoe", 110) } },
+						{ xie: { holds: icon("running-shoe", 110) }, seated: SEATED },
 					),
 					"nv",
 				)
@@ -203,42 +205,50 @@ export default level(Level4009, () => {
 			onto: "mo_tuo",
 			speaker: "nan",
 			items: {
-				zhu_qing_ting: { look: copter, hint: "会转，说不定会飞", says: "竹蜻蜓！轮子想飞，车不答应。" },
-				qi_zi: { look: "triangular-flag", hint: "先把气势做足", says: "插面旗，气势上去了，车没上去。" },
-				tie_lian: { look: "chains", hint: "下雪天轮子也戴它", says: "铁链防滑，跟雪地学的。" },
+				zhu_qing_ting: {
+					look: copter,
+					hint: "黄色竹蜻蜓拖到摩托车的轮子上",
+					says: "竹蜻蜓！轮子想飞，车不答应。",
+				},
+				qi_zi: {
+					look: "triangular-flag",
+					hint: "红旗拖到摩托车上，先壮胆",
+					says: "插面旗，气势上去了，车没上去。",
+				},
+				tie_lian: { look: "chains", hint: "铁链拖到摩托车的轮子上，防滑", says: "铁链防滑，跟雪地学的。" },
 				xie: {
 					look: "running-shoe",
-					hint: "她手里提着一只鞋",
+					hint: "红发姑娘手里的鞋，拖到轮子上",
 					says: [["nv", "给轮子穿鞋？我的限量版！"]],
 				},
-				shu_zhi: { look: "herb", hint: "随手折一枝", says: "树枝一绑，顺便把路扫干净了。" },
-				shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
-				ding_zi: { look: nails, hint: "小小的，很抓地", says: "钉子防滑！轮胎，你忍一忍。" },
+				shu_zhi: { look: "herb", hint: "绿树枝拖到摩托车的轮子上", says: "树枝一绑，顺便把路扫干净了。" },
+				shou_biao: { look: "watch", hint: "手表拖到摩托车上，催催它", says: "让它看看表：快迟到啦！" },
+				ding_zi: { look: nails, hint: "钉子拖到摩托车的轮子上", says: "钉子防滑！轮胎，你忍一忍。" },
 				bian_zi: {
 					look: coiledWhip(),
 					at: [-24, 116],
-					hint: "座位后面那个箱子里有宝贝",
+					hint: "摩托车后面的蓝箱子往上掀，鞭子拖到轮子上",
 					says: "鞭子！驾！……这车有几匹马力来着？",
 				},
 				niao_wo: {
 					look: icon("nest-with-eggs", 112),
 					at: [166, 242],
-					hint: "树上有个窝",
+					hint: "树上的鸟窝拖到摩托车上",
 					says: "鸟妈妈说：开慢点，车上有蛋。",
 				},
 				nv: {
-					onto: ["hou_mian", "mo_tuo", "nan"],
-					hint: "车往后退，后面得有个人顶着",
+					onto: ["hou_mian", "nan"],
+					hint: "铁链装上后，把红发姑娘拖到大胡子身边，一起推",
 					says: [["nv", "我推！你负责喊加油！"]],
 				},
 				gou: {
-					onto: ["qian_mian", "mo_tuo"],
-					hint: "雪橇是谁拉的？请它站到车前面",
+					onto: "qian_mian",
+					hint: "小狗拖到前轮前面，让它拉车",
 					says: "狗狗在前面拉，这叫一狗力！",
 				},
 				shi_tou: {
 					by: "tap",
-					hint: "轮子前面是不是有什么？",
+					hint: "点一下前轮前面的石头",
 					says: "前面有块石头？！怎么没人说！",
 				},
 				mo_tuo: { by: "up" },

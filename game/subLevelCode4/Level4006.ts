@@ -19,10 +19,12 @@ import {
 export class Level4006 extends ItemTableFrame {
 	protected override total = 0;
 	protected override waits = false;
-	override readonly refusals = { "jiandao>fir": 27, girl: 30 };
+	/** The large half of the box doesn't go under what lies there already. */
+	override readonly refusals = { "xiangzi1>man": 32, "jiandao>fir": 27, girl: 30 };
 	override readonly slots = "prop";
 	private heat = 0;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("man", {
+		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], when: () => !this.isSpoilt }),
 		xiangzi2: this.layer(2, { appears: ["jiandao>xiangzi"], needs: ["xiangzi1"], notYet: 22 }),
 		eluanshi: this.layer(3),
 		diTan: this.layer(4),
@@ -35,13 +37,6 @@ export class Level4006 extends ItemTableFrame {
 		hongYiFu: this.layer(11, { from: { figure: "girl", wears: "hongYiFu" } }),
 		touFa: this.layer(12, { appears: ["jiandao>girl"] }),
 		maojin: this.layer(13),
-		xiangzi1: this.layer(14, {
-			appears: ["jiandao>xiangzi"],
-			// Whoever has laid something else first notices it now.
-			safeWhile: () => !this.isSpoilt,
-			warns: 32,
-			early: [loop("girl", "shock"), say(19)],
-		}),
 		xiangzi: { answerId: 0, stays: true, speakId: 24 },
 		"jiandao>xiangzi": tool(sound("cut"), hide("xiangzi")),
 		"jiandao>gou": { ...tool(sound("cut")), needs: ["goubeizi"], notYet: 20 },

@@ -1,7 +1,7 @@
 import { distance, type Node, type Point } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveBy, moveTo, say, sound, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, moveTo, say, sound, turn, wear } from "../scripts/frames/shared/cues";
 import { meantBy, middleOf } from "../scripts/toolkit/reach";
 
 const WHEELS = ["front wheel", "rear wheel"];
@@ -47,17 +47,17 @@ export class Level4009 extends ItemTableFrame {
 		say(3),
 		sound("4009_4"),
 		loop("mo_tuo", "4009_14"),
-		moveTo("gou", 0.4, { x: 46, y: 53, scale: 1.5 }),
+		// All get on, and whoever is quickest drives.
+		wear("nan", "seated"),
+		wear("nv", "seated"),
+		loop("nan", "rides"),
+		loop("nv", "rides"),
+		meanwhile(moveTo("nv", 0.4, { x: -62, y: -24, scale: 0.5 })),
+		meanwhile(moveTo("nan", 0.4, { x: 22, y: -48, scale: 0.58 })),
+		moveTo("gou", 0.4, { x: 118, y: 26, scale: 1.1 }),
 		loop("gou", "rides"),
-		// Both run after it.
-		loop("nan", "runs"),
-		loop("nv", "runs"),
-		meanwhile(moveBy("gou", 0.9, { x: 80, y: 42 })),
-		meanwhile(moveBy("nan", 0.9, { x: 50, y: 26 })),
-		meanwhile(moveBy("nv", 0.9, { x: 90, y: 30 })),
-		moveBy("mo_tuo", 0.9, { x: 80, y: 42 }),
-		loop("nan", "shock"),
-		loop("nv", "shock"),
+		...["gou", "nan", "nv"].map((one) => meanwhile(moveBy(one, 0.9, { x: 60, y: 31 }))),
+		moveBy("mo_tuo", 0.9, { x: 60, y: 31 }),
 		say(15),
 	];
 

@@ -31,12 +31,3 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(1);
 	await give(play, "touFa", "maojin");
 }
-
-/** The cardboard doesn't go under what lies there already. */
-export async function lost(play: Play): Promise<void> {
-	await give(play, "eluanshi");
-	await play.untilOpen();
-	await play.drag("jiandao", "xiangzi");
-	await play.wait(1);
-	await give(play, "xiangzi1");
-}
