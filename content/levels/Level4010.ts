@@ -35,14 +35,16 @@ import { area, nearestLast, thing } from "../scene/thing";
 export default level(Level4010, () => {
 	const GUESTS: readonly (readonly [HeadName, Look])[] = [
 		["woman-blonde-hair", { clothes: "frock", top: "red" }],
-		["man-beard", { clothes: "suit", top: "navy" }],
+		["man-beard", { clothes: "robe", top: "navy" }],
 		["old-woman", { clothes: "tunic", top: "purple", build: "fat" }],
-		["man-curly-hair", { clothes: "sporty", top: "green" }],
-		["woman-curly-hair", { clothes: "shirt", top: "yellow" }],
-		["man-bald", { clothes: "shirt", top: "orange", build: "fat" }],
+		["man-curly-hair", { clothes: "tunic", top: "green" }],
+		["woman-curly-hair", { clothes: "frock", top: "yellow" }],
+		["man-bald", { clothes: "tunic", top: "orange", build: "fat" }],
 		["woman-student", { clothes: "robe", top: "black" }],
 		["old-man", { clothes: "tunic", top: "sky" }],
 	];
+	/** As pale as that, with nothing below the hem, and no shadow. */
+	const GHOST = { skin: "grey", legs: false, shadow: false } as const;
 	/** Nobody has a hand's breadth left, and each bears it in his own way; one lies on the heads of the others. */
 	const SQUEEZED: readonly (readonly [x: number, y: number, bears: Motion])[] = [
 		[
@@ -61,7 +63,7 @@ export default level(Level4010, () => {
 		[
 			-116,
 			-166,
-			posing({ handL: [30, 60], handR: [36, 92], lean: -4, head: -8 }, { looks: "right", face: "puffing" }),
+			posing({ handL: [30, 60], handR: [36, 92], lean: -4, head: -8 }, { looks: "right", face: "cross" }),
 		],
 		[
 			-32,
@@ -185,7 +187,7 @@ export default level(Level4010, () => {
 		row: {
 			configId: 4010,
 			levelName: "电梯超重",
-			title: "电梯超重了！\n让八位乘客自己走出来",
+			title: "电梯里全是鬼，还超重了！\n让八个鬼自己出来",
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -202,14 +204,16 @@ export default level(Level4010, () => {
 					]),
 					thing("cabin", door({ ...cabin, open: true })).at(-20, 154),
 					thing("inside", inside).at(-20, 220),
+					thing("shut", door(cabin)).at(-20, 154),
 					twoLooks("lift", alarm("#3a3340", "#f0464d"), alarm("#e5343c", "#ffffff")).at(-20, 498),
 					thing("goes up", goesUp).at(-20, 498).hidden(),
 					nearestLast(
 						GUESTS.map(([head, look], i) => {
 							const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
-							return person(`guest${i + 1}`, head, look, { ...reactions, idle })
+							return person(`guest${i + 1}`, head, { ...look, ...GHOST }, { ...reactions, idle })
 								.at(x, y)
-								.scaled(0.86);
+								.scaled(0.86)
+								.hidden();
 						}),
 					),
 					area("zuo", -165, 150, 300, 600),
@@ -245,16 +249,21 @@ export default level(Level4010, () => {
 			onto: ["zuo", "you"],
 			speaker: "speaker",
 			items: {
-				coin: { look: "coin", hint: "电梯里有人爱捡钱", plays: cheer, says: "外面谁掉的钱？我的我的！" },
+				coin: {
+					look: "coin",
+					hint: "金币拖进电梯，有鬼爱捡钱",
+					plays: cheer,
+					says: "外面谁掉的钱？我的我的！",
+				},
 				phone: {
 					look: "mobile-phone",
-					hint: "手机响了，电梯里信号不好",
+					hint: "手机拖进电梯，妈妈来电",
 					plays: phone,
 					says: "妈！电梯里听不清，我出去说！",
 				},
 				leg: {
 					look: icon("poultry-leg", 130),
-					hint: "他手里的鸡腿好香",
+					hint: "红发小伙手里的鸡腿，拖进电梯",
 					plays: adore,
 					says: "好香！我跟鸡腿走。",
 				},
@@ -262,36 +271,36 @@ export default level(Level4010, () => {
 					look: "roasted-sweet-potato",
 					at: [-300, -205],
 					onto: "nz",
-					hint: "红薯放火上烤熟，请他吃掉",
+					hint: "紫红薯拖到火炉上，烤熟了给红发小伙吃",
 					plays: ail({ thing: null }),
-					says: "谁放的？！我宁可爬楼梯！",
+					says: "谁放的？！这味道，鬼都受不了！",
 				},
 				mirror: {
 					look: "mirror",
-					hint: "照照镜子，有人被挤变了样",
+					hint: "镜子拖进电梯，吓他们一跳",
 					plays: shock,
-					says: "天哪，脸都挤成饼了！我走！",
+					says: "镜子里没有我？！有鬼啊——！",
 				},
 				pepper: {
 					look: "hot-pepper",
 					onto: "huo",
-					hint: "辣椒丢进左边的火炉",
+					hint: "辣椒拖到火炉上，熏他们",
 					plays: cry({ thing: null }),
 					says: "咳咳！好辣！让我出去！",
 				},
 				award: {
 					look: award,
 					at: [10, -250],
-					hint: "书包往上一拨，里面有张奖状",
+					hint: "书包往上一划，里面的奖状拖进电梯",
 					plays: adore,
 					says: "“爱走楼梯奖”？那我得对得起它！",
 				},
 				scale: {
 					look: scale,
 					lands: { at: [-110, -175] },
-					hint: "有个数字，谁看了都想爬楼梯",
+					hint: "粉色体重秤拖进电梯",
 					plays: shock,
-					says: "不可能！我现在就去爬楼！",
+					says: "当鬼还能胖三斤？！我去爬楼！",
 				},
 				potato: { look: sweetPotato, at: [-185, -345], onto: "huo" },
 				bao: { by: "up" },
@@ -311,21 +320,21 @@ export default level(Level4010, () => {
 			},
 			lines: {
 				1: ["lift", "超重！超重！"],
-				2: ["speaker", "看我干吗？我早饭都没吃！"],
+				2: ["speaker", "看我干吗？鬼哪来的体重！"],
 				3: ["nz", "我要去十八楼。谁先出来一下？"],
 				11: effect("alarm", "4010_11"),
 				13: effect("fart", "4010_13"),
 				14: ["lift", "超重！超重！"],
-				15: ["nz", "……就我一个人啊！"],
+				15: ["nz", "……这里就我一个人啊！"],
 				16: ["nz", "我还没进去呢，给里面的人！"],
 				17: ["nz", "生的？他们当水果吃！"],
 				19: ["nz", "就一张奖状！剩下的是作业，没人要。"],
 				20: ["nz", "他们不吃？那……给我吃！"],
-				21: ["guest1", "挤？我照过镜子，美着呢！"],
+				21: ["guest1", "挤？别碰我，妆还没干呢！"],
 				22: ["guest2", "又没人打电话找我，急什么？"],
 				23: ["guest3", "我不动！除非外头有人掉钱。"],
 				24: ["guest4", "饿得走不动……谁有肉？"],
-				25: ["guest5", "超重？反正不是我！我轻着呢！"],
+				25: ["guest5", "超重？反正不是我，我会飘！"],
 				26: ["guest6", "我躺得正舒服！冒烟了再叫我。"],
 				27: ["guest7", "走楼梯？又没有奖状！"],
 				28: ["guest8", "我不走！……只要没人放屁。"],

@@ -14,6 +14,7 @@ import {
 	run,
 	say,
 	show,
+	sound,
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -28,7 +29,7 @@ const SIDES = {
 /** He is above the heads of the others. */
 const ON_TOP = "guest6";
 type Side = keyof typeof SIDES;
-/** What each of them could be lured or driven out by, and his line that says so: the others would do as well. */
+/** What each of them could be lured or driven out by, and his line about it: the others would do as well. */
 const WISHES: Readonly<Record<string, readonly [row: string, line: number]>> = {
 	guest1: ["mirror", 21],
 	guest2: ["phone", 22],
@@ -43,12 +44,20 @@ const WISHES: Readonly<Record<string, readonly [row: string, line: number]>> = {
 /** Something that makes one of the guests walk out of the lift: any one of those who are asked. */
 const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(line, `gets ${key}`, more);
 
-/** A lift with eight people is too heavy, and he wants to ride as well: eight things make them leave, one by one. */
+/** A lift with eight ghosts is too heavy, and he wants to ride as well: eight things make them leave, one by one. */
 export class Level4010 extends MapStepFrame {
 	protected override waits = true;
 	protected override keeps = true;
 	override readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, "bao>bao": 19 };
-	protected override intro = [hear(11), say(1, 2, 3)];
+	protected override intro = [
+		wait(0.4),
+		sound("ding"),
+		hide("shut"),
+		show(...SIDES.zuo, ...SIDES.you),
+		wait(0.6),
+		hear(11),
+		say(1, 2, 3),
+	];
 	config = itemTable("", {
 		coin: drives("coin", 4),
 		phone: drives("phone", 5),
@@ -113,11 +122,14 @@ export class Level4010 extends MapStepFrame {
 		return all.sort((a, b) => away(a) - away(b))[0];
 	}
 
-	/** Whoever is asked to go says what he would go for, as long as that is there. */
+	/** Whoever is asked to go by a player who is stuck says what he would go for, as long as that is there. */
 	override pressedInVain(seen: Node): void {
 		const [row, line] = WISHES[seen.name] ?? [];
 		if (!row || !this.isInputOpen || this.left.has(seen.name)) super.pressedInVain(seen);
-		else this.refuser.press(seen, "wanting", this.given.has(row) ? undefined : line);
+		else {
+			const helps = this.vainMoves.isStuck && !this.given.has(row);
+			this.refuser.press(seen, "wanting", helps ? line : undefined);
+		}
 	}
 
 	override locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
