@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { Level4011 } from "../../game/subLevelCode4/Level4011";
+import { GOLD, Level4011 } from "../../game/subLevelCode4/Level4011";
 import { byHandle } from "../kit/byHandle";
 import { cheer, dance, keeping, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -7,6 +7,7 @@ import { shop } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { goldIngot } from "../kit/things/goldIngot";
 import { worn } from "../kit/worn";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";
@@ -279,7 +280,7 @@ export default level(Level4011, () => {
 				// She stands in the bowl, and all that is seen of her can be pressed.
 				area("all of her", 104, 50, 190, 280),
 				thing("bite", bite).at(134, -156).scaled(1.85),
-				thing("jin", icon("coin", 90)).above(5).hidden(),
+				GOLD.map((name) => thing(name, goldIngot).above(5).hidden()),
 				person(
 					"cai_shen_2",
 					"man-white-hair",
@@ -296,39 +297,38 @@ export default level(Level4011, () => {
 				girl: {
 					by: "tap",
 					onto: "all of her",
-					hint: "点姑娘三下，让她连着中",
+					hint: "连点戴学士帽的姑娘三下",
 					says: "三元！一、二、三，连中三元！",
 				},
 				qiu: {
 					look: "basketball",
 					onto: "hengfu",
-					hint: "横幅上少了圆圆的O",
 					says: "字母齐了！明年我当老板！",
 				},
 				dingpa: {
 					look: rake(140),
 					onto: "hengfu",
-					hint: "爸爸的钉耙横过来像什么字母？",
+					hint: "男孩的篮球、爸爸的耙子，都拖到写着C的横幅上",
 					says: "字母齐了！一家三口都是老板！",
 				},
 				"6shuihu": {
 					look: "teapot",
 					onto: "qingsong",
-					hint: "“轻松”种在花盆里，有点渴",
+					hint: "茶壶拖到右边的松树上，浇水",
 					says: [["man", "青松，轻松！赚钱特别轻松！"]],
 				},
 				"5qingsong_bao": {
 					look: "handbag",
 					at: [306, 102],
 					onto: "fuZiRect",
-					hint: "树上长出个包，“福”和鼓都想要",
+					hint: "给松树浇水，树上的包拖到“福”字上",
 					says: [["man", "包加福，暴富！"]],
 				},
 				"5qingsong_bao>7gu": { says: [["man", "包，鼓！钱包天天鼓鼓的！"]] },
 				"7lajiao": {
 					look: "hot-pepper",
 					onto: "7gu",
-					hint: "鼓上放红的，再放柿子",
+					hint: "辣椒和柿子，都拖到架子上的鼓",
 					says: [["man", "鼓、柿都红了，股市大涨！"]],
 				},
 				"7shizi": {
@@ -339,14 +339,18 @@ export default level(Level4011, () => {
 				},
 				"8yazi_jiao": {
 					look: feet,
-					hint: "赚钱要有“谱”，“蹼”长在哪儿？",
+					hint: "橙色脚蹼给戴草帽的爸爸，嘎！",
 					says: [["man", "脚上有蹼，赚钱有谱！嘎！"]],
 				},
-				man: { by: ["up", "left", "right"], hint: "把爸爸的手往上抬", says: "爸爸伸手一指：今年，指定发！" },
+				man: {
+					by: ["up", "left", "right"],
+					hint: "按住戴草帽的爸爸，往上一划",
+					says: "爸爸伸手一指：今年，指定发！",
+				},
 				"2taiyang": {
 					look: "sun-with-face",
 					onto: "2dou",
-					hint: "“日进斗金”：日头要进哪儿？",
+					hint: "柿子先拖到鼓上，再把太阳拖进“斗”",
 					says: "日进斗金！小心，斗要烤糊了。",
 				},
 				fuZiRect: { by: "tap", says: "福倒了，福到了！……这句它天天吃，腻了。" },

@@ -25,6 +25,7 @@ import { palace } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { consortHat, throne } from "../kit/things/court";
+import { goldIngot } from "../kit/things/goldIngot";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -33,16 +34,6 @@ import { group, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 export default level(Level4166, () => {
-	const ingot = picture(
-		"ingot",
-		84,
-		56,
-		() =>
-			shape("M2 12Q10 56 42 56T82 12Q62 30 42 30T2 12z", "#e0982a") +
-			shape("M2 12Q12 44 42 44T82 12Q62 30 42 30T2 12z", "#f9c74a") +
-			shape("M22 24Q22 2 42 2T62 24Q52 34 42 34T22 24z", "#ffdf80"),
-	);
-
 	/** What every cat in the palace hears. */
 	const tin = picture(
 		"tin of fish",
@@ -244,7 +235,7 @@ export default level(Level4166, () => {
 				)
 					.at(238, -470)
 					.scaled(1.12),
-				heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
+				heap.map(([x, y], i) => thing(`yuan_bao${i}`, goldIngot).at(x, y).hidden()),
 				consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 				consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),
 				consort(3, "woman-curly-hair", "sky", "cherry-blossom", acts("niang_niang_3")),
@@ -275,7 +266,7 @@ export default level(Level4166, () => {
 						drag: { isSuccessHide: true },
 					},
 				),
-				thing("yuan_bao", ingot).at(-190, -90).hidden(),
+				thing("yuan_bao", goldIngot).at(-190, -90).hidden(),
 			],
 			questions: [
 				{

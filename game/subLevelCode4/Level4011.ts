@@ -15,10 +15,14 @@ import {
 	say,
 	show,
 	sound,
+	together,
 	turn,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+
+/** What each lucky word is worth. */
+export const GOLD = ["jin1", "jin2", "jin3", "jin4", "jin5", "jin6"];
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
@@ -44,35 +48,43 @@ export class Level4011 extends ItemTableFrame {
 	protected override readonly asksAtOnce = true;
 	private taps = 0;
 	config = itemTable("man", {
-		girl: this.wealth(3, "glad", { spineName: "girl", stays: true, skin: "medals3" }),
-		qiu: this.wealth(4, "glad", {
+		girl: this.wealth("girl", 3, "glad", { spineName: "girl", stays: true, skin: "medals3" }),
+		qiu: this.wealth("hengfu", 4, "glad", {
 			answerId: 2,
 			from: { figure: "xiaohai", wears: "qiu" },
 			before: [show("4hengfu_o")],
 		}),
-		dingpa: this.wealth(44, "glad", {
+		dingpa: this.wealth("hengfu", 44, "glad", {
 			answerId: 2,
 			from: { figure: "man", wears: "dingpa" },
 			before: [show("4hengfu_e")],
 		}),
-		"6shuihu": this.wealth(6, "glad", { answerId: 3, begins: [sound("splash")], before: [turn("qingsong")] }),
-		"5qingsong_bao": this.wealth(5, "glad", {
+		"6shuihu": this.wealth("qingsong", 6, "glad", {
+			answerId: 3,
+			begins: [sound("splash")],
+			before: [turn("qingsong")],
+		}),
+		"5qingsong_bao": this.wealth("fuZiRect", 5, "glad", {
 			answerId: 4,
 			either: true,
 			appears: ["6shuihu"],
 			before: [show("bao")],
 		}),
-		"5qingsong_bao>7gu": this.wealth(45, "glad", {
+		"5qingsong_bao>7gu": this.wealth("7gu", 45, "glad", {
 			spineName: "man",
 			answerId: 4,
 			either: true,
 			before: [show("bao on drum")],
 		}),
-		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao"), this.halfSaid] }),
-		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi"), this.halfSaid] }),
-		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet", before: [show("puL", "puR")] }),
-		man: this.wealth(9, "points", { answerId: 7 }),
-		"2taiyang": this.wealth(2, "glad", {
+		"7lajiao": this.wealth("7gu", 7, "glad", { answerId: 5, before: [show("guLajiao"), this.halfSaid] }),
+		"7shizi": this.wealth("7gu", 47, "glad", { answerId: 5, before: [show("guShiZi"), this.halfSaid] }),
+		"8yazi_jiao": this.wealth("man", 8, "waddles", {
+			answerId: 6,
+			skin: "feet",
+			before: [show("puL", "puR")],
+		}),
+		man: this.wealth("man", 9, "points", { answerId: 7 }),
+		"2taiyang": this.wealth("2dou", 2, "glad", {
 			answerId: 8,
 			needs: ["7shizi"],
 			notYet: 15,
@@ -122,8 +134,8 @@ export class Level4011 extends ItemTableFrame {
 		return either(() => !this.isFound(5), [meanwhile(say(30))]);
 	}
 
-	/** A lucky word: gold flies into the bowl, once it is whole. */
-	private wealth(line: number, spineAnim: string, more: ItemTableEntry): ItemTableEntry {
+	/** A lucky word: gold flies from where it has been said into the bowl, once it is whole. */
+	private wealth(from: string, line: number, spineAnim: string, more: ItemTableEntry): ItemTableEntry {
 		return right(line, spineAnim, {
 			...more,
 			before: [
@@ -131,11 +143,16 @@ export class Level4011 extends ItemTableFrame {
 				either(
 					() => !more.answerId || this.isFound(more.answerId),
 					[
-						show("jin"),
-						moveTo("jin", 0, { x: 340, y: 170 }),
 						sound("coin"),
-						moveOnto("jin", "jubaopen", 0.5),
-						hide("jin"),
+						together(
+							...GOLD.map((one, i) => [
+								wait(0.09 * i),
+								moveOnto(one, from, 0),
+								show(one),
+								moveOnto(one, "jubaopen", 0.45),
+								hide(one),
+							]),
+						),
 					],
 					[sound("yes")],
 				),
