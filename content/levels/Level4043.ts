@@ -11,7 +11,6 @@ import {
 	keeping,
 	laugh,
 	nod,
-	posing,
 	shake,
 	shakeHead,
 	still,
@@ -21,7 +20,7 @@ import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -112,7 +111,7 @@ export default level(Level4043, () => {
 			hang(toned(icon("balloon", 96), "#ffd45c", 0.6), 104, 226),
 		].join(""),
 	);
-	const curtain = drape({ width: 140, height: 480, color: "#c9607e", rod: "#9c6d45" });
+	const curtain = (width: number) => drape({ width, height: 500, color: "#c9607e", rod: "#9c6d45" });
 	/** Two fountains: one handkerchief would not do. */
 	const gush = picture(
 		"fountains of tears",
@@ -121,8 +120,10 @@ export default level(Level4043, () => {
 		() =>
 			[
 				["M238 238Q150 60 40 214Q28 236 50 242Q72 244 84 214Q150 112 238 238z", "M222 206Q150 110 66 206"],
-				// This one goes where it belongs.
-				["M322 238Q318 50 414 66Q436 74 430 94Q424 108 406 102Q350 96 322 238z", "M330 190Q340 84 408 84"],
+				[
+					"M322 238Q410 60 520 214Q532 236 510 242Q488 244 476 214Q410 112 322 238z",
+					"M338 206Q410 110 494 206",
+				],
 			]
 				.map(([jet = "", gleam = ""]) => shape(jet, "#7cc6ef") + line(gleam, "#e4f6ff", 7))
 				.join("") +
@@ -133,26 +134,6 @@ export default level(Level4043, () => {
 				[392, 110],
 			]),
 	);
-	/** He knows her, and has brought an umbrella. */
-	const shield = byHandle(
-		picture("umbrella against tears", 280, 430, () =>
-			at(
-				140,
-				140,
-				line("M0 -96V256Q0 274 -16 272", "#7a4a2c", 9) +
-					shape(
-						"M-130 -14Q-122 -112 0 -118Q122 -112 130 -14Q108 -34 86 -14Q64 -34 43 -14Q22 -34 0 -14Q-22 -34 -43 -14Q-64 -34 -86 -14Q-108 -34 -130 -14z",
-						"#2f9aa8",
-					) +
-					shape("M-43 -14Q-38 -96 0 -118Q38 -96 43 -14Q22 -34 0 -14Q-22 -34 -43 -14z", "#7fd0d4") +
-					line("M0 -118V-130", "#7a4a2c", 9),
-				1,
-				12,
-			),
-		),
-		-0.13,
-		0.38,
-	);
 	/** What she sees through the glass. */
 	const NOSE = picture(
 		"hairs in a nose",
@@ -162,7 +143,8 @@ export default level(Level4043, () => {
 			hang(icon("nose", 84), 50, 46) +
 			line("M36 72Q30 88 24 94M40 74Q40 92 36 102M60 74Q60 92 64 102M64 72Q70 88 76 94", "#3a2a28", 5),
 	);
-	const NEARER = combined(icon("magnifying-glass-tilted-left", 160), [NOSE, -18, 27, 0.72]);
+	const GLASS = combined(icon("magnifying-glass-tilted-left", 160), [NOSE, -18, 27, 0.72]);
+	const NEARER = combined(PHOTO, [GLASS, 40, -26]);
 	const drawer = (isOpen: boolean) =>
 		picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
 			isOpen
@@ -201,12 +183,26 @@ export default level(Level4043, () => {
 					.mirrored(),
 				twoLooks("chouti", drawer(false), drawer(true)).at(-280, -77),
 				area("lower drawers", -280, -160, 124, 112),
+				area("open drawer", -280, -100, 124, 104).hidden(),
 				thing("xin", icon("love-letter", 90)).at(-280, -66).hidden(),
 				moving("shouji", icon("mobile-phone", 90), { idle: shake({ length: 0.4 }), still: still() }).at(
 					-318,
 					-30,
 				),
 				twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-222, 15),
+				person(
+					"nan",
+					"man",
+					{ clothes: "shirt", top: "orange", holds: icon("birthday-cake", 140) },
+					{
+						idle: nod(),
+						"4043_12": nod({ face: "content" }),
+					},
+				)
+					.at(240, -150)
+					.hidden(),
+				thing("lian", curtain(256)).at(266, 96),
+				thing("open curtain", curtain(64)).at(358, 96).hidden(),
 				thing("", tears).at(-20, -322),
 				thing("", crumpledPaper).at(-190, -296),
 				thing("", crumpledPaper).at(188, -322).mirrored(),
@@ -228,8 +224,10 @@ export default level(Level4043, () => {
 							handL: [84, 62],
 							handR: [22, 84],
 						}),
-						// She holds it up to his nose.
-						"4043_7": keeping(laugh({ thing: NEARER }), { handR: [96, 190] }),
+						"4043_7": keeping(laugh({ thing: byHandle(NEARER, 0, 0.38), side: "left" }), {
+							handL: [84, 62],
+							handR: [22, 84],
+						}),
 						"4043_6": nod({ face: "friendly" }),
 						// Both arms stay in the picture beside him.
 						"4043_13": keeping(cheer(), { handL: [84, 214] }),
@@ -237,28 +235,6 @@ export default level(Level4043, () => {
 				)
 					.at(-56, -318)
 					.scaled(1.3),
-				person(
-					"nan",
-					"man",
-					{ clothes: "shirt", top: "orange", holds: shield, holdsIn: "left" },
-					{
-						idle: posing(
-							{ handL: [88, 128], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
-							{ face: "worried", watches: "left", side: "left" },
-						),
-						// She weeps no more.
-						peeps: posing(
-							{ handL: [66, 42], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
-							{ face: "worried", watches: "left" },
-						),
-						"4043_9": nod(),
-						"4043_12": nod({ face: "content" }),
-					},
-					{ dry: { holds: undefined }, cake: { holds: icon("birthday-cake", 140) } },
-				)
-					.at(226, -215)
-					.scaled(1.16),
-				thing("lian", curtain).at(334, 100),
 				// On a tall phone the two are seen below what she reads.
 				higher(writtenCard("weixin", "closeWeiXin", EXCUSES), 410),
 				higher(writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }), 410),
@@ -268,31 +244,36 @@ export default level(Level4043, () => {
 			tray: { columns: 4, cell: 108 },
 			items: {
 				shouji: { by: "tap" },
-				closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
+				closeWeiXin: { by: "tap", hint: "点一下手机，看完再关掉，他很忙" },
 				chouti: { by: "down" },
 				"lower drawers": { by: "tap" },
 				xin: { by: "tap" },
-				closeXin: { by: "tap", hint: "抽屉往下拉，读读里面的信" },
-				xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
-				xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
-				shizhong: { by: "tap", hint: "闹钟在叮叮叮，点一下" },
-				fangdajing: { look: "magnifying-glass-tilted-left", onto: ["nv", "nan"], hint: "照片太小，看不清" },
+				"open drawer": { by: "tap" },
+				closeXin: { by: "tap", hint: "把抽屉往下拉，点开里面的信，看完关掉" },
+				xiangpi: { look: ERASER, onto: "rijiben", hint: "橡皮擦拖到紫色日记本上" },
+				xiangpian: { look: PHOTO, hint: "两个人的合影给姑娘" },
+				shizhong: { by: "tap", hint: "点一下红色闹钟，让它闭嘴" },
+				fangdajing: {
+					look: "magnifying-glass-tilted-left",
+					onto: ["nv", "nan"],
+					hint: "放大镜给姑娘，照片太小",
+				},
 				dianshi: { by: "tap" },
-				closeTV: { by: "tap", hint: "打开电视，看完再关掉" },
+				closeTV: { by: "tap", hint: "点一下电视，看完天气再关掉" },
 				lian: { by: ["left", "right"] },
 				tang: {
 					look: "candy",
 					lands: { at: [-54, 285], size: 43, on: "nan", part: "head" },
 					onto: "nan",
-					hint: "拉开帘子，里面那位要点甜的",
+					hint: "把粉色帘子往边上拉，糖给里面那位",
 				},
 			},
-			voices: { nv: "woman", nan: "man" },
+			voices: { nv: "woman", nan: "man", lian: "man" },
 			lines: {
 				...sungBy(Level4043, "nv", SONG),
 				22: ["nan", "生日快乐！我憋了三天没说话！"],
 				23: ["nan", "嘘——歌还没唱到我！"],
-				24: ["nan", "嘘——没人，帘后没人！"],
+				24: ["lian", "嘘——没人，帘后没人！"],
 				25: ["nv", "呜……歌还没唱到那儿！"],
 				26: ["nv", "下面两层，装的全是纸巾……"],
 			},

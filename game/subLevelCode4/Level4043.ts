@@ -2,8 +2,8 @@ import { does, itemTable, remark } from "../scripts/frames/give/itemTable";
 import {
 	aside,
 	type Cue,
-	type Cues,
 	closeView,
+	front,
 	hide,
 	loop,
 	meanwhile,
@@ -12,9 +12,9 @@ import {
 	openView,
 	say,
 	show,
+	swap,
 	turn,
 	wait,
-	wear,
 } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
@@ -24,17 +24,19 @@ const RINGS = 3;
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
 export class Level4043 extends SongTableFrame {
 	protected override tooEarly = 25;
+	override readonly refusals = { "tang>lian": 24 };
 	protected override intro = [meanwhile(this.rings())];
 	readonly song = [4.3, 4, 4.9, 4.2, 4.2, 4.2, 3.8, 4.5];
 	config = itemTable("nv", {
 		shouji: does(loop("shouji", "still"), openView("weixin")),
 		closeWeiXin: this.sung(1, "4043_1", {
 			needs: ["shouji"],
-			before: [closeView("weixin"), hide("shouji"), now(() => this.dries())],
+			before: [closeView("weixin"), hide("shouji")],
 		}),
-		chouti: { ...does(turn("chouti"), show("xin")), needs: 1, notYet: 25 },
+		chouti: { ...does(turn("chouti"), show("xin", "open drawer")), needs: 1, notYet: 25 },
 		xin: { ...does(openView("xinzhi")), needs: ["chouti"] },
-		closeXin: this.sung(2, "4043_2", { needs: ["xin"], before: [closeView("xinzhi"), hide("xin")] }),
+		"open drawer": does(openView("xinzhi")),
+		closeXin: this.sung(2, "4043_2", { before: [closeView("xinzhi"), hide("xin", "open drawer")] }),
 		"lower drawers": remark(26, { when: () => !this.given.has("chouti") }),
 		xiangpi: this.sung(3, "4043_1", {
 			spineName: "rijiben",
@@ -45,12 +47,13 @@ export class Level4043 extends SongTableFrame {
 		fangdajing: this.sung(6, "4043_7"),
 		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6, notYet: 25 },
 		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [closeView("xinwen")] }),
-		lian: does(hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")),
+		lian: does(swap("lian", "open curtain"), show("nan")),
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
 			needs: ["closeTV", "lian"],
-			notYet: [23, 24],
+			notYet: 23,
 			begins: [
+				front("nan"),
 				loop("nv", "4043_13"),
 				// He comes out with the cake.
 				moveTo("nv", 0.4, { x: -72, y: -335, scale: 1.14 }),
@@ -63,10 +66,5 @@ export class Level4043 extends SongTableFrame {
 	/** The telephone rings until it is looked at. */
 	private rings(): Cue {
 		return now(() => (this.given.has("shouji") ? [] : [aside("phone"), wait(RINGS), this.rings()]));
-	}
-
-	/** She weeps no more: he needs no umbrella, if he hasn't put it away for the cake. */
-	private dries(): Cues {
-		return this.given.has("lian") ? [] : [wear("nan", "dry"), loop("nan", "peeps")];
 	}
 }
