@@ -9,6 +9,7 @@ import {
 	meets,
 	opens,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
@@ -18,6 +19,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	now,
@@ -28,7 +30,6 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 import type { Refusal } from "../scripts/frames/shared/Refuser";
-import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
 /** What the list on the wall shows once a row has been played. */
 export const tickOf = (row: string): string => `${row} is done`;
@@ -41,11 +42,16 @@ const WAITING = 60;
 const [DONE, IN_VAIN] = [59, 51];
 /** What granny says of a week that is spoilt, whatever is done with the rest of it. */
 const SPOILT = 28;
+/** What she says when one of the two is brought to her. */
+const NOT_HERE = 32;
 /** What granny says of the things that aren't for her, before and after she has got hers. */
 const [FOR_HER, CONTENT] = [56, 58];
 
 /** What she was used to in the city. */
 const SPOILERS: readonly string[] = ["huazhuangpin", "diannao", "haibao"];
+
+/** She goes out with a thing, and is back soon. */
+const ERRAND: Cues = [moveBy("girl", 0.8, { x: -400 }), wait(0.3), moveBy("girl", 0.8, { x: 400 })];
 
 /**
  * A girl from the city has changed places with a boy from the country for a week: what teaches her something counts, and what
@@ -56,12 +62,12 @@ export class Level4049 extends ItemTableFrame {
 	config = itemTable("girl", {
 		huazhuangpin: this.tempts(20, "4049_2"),
 		diannao: this.tempts(2, "4049_3"),
-		haibao: this.tempts(4, "4049_5"),
+		haibao: this.tempts(4, "4049_5", ERRAND),
 		niunai: right(3, "4049_4"),
-		shubao: right(5, "4049_6", { skin: "shubao" }),
-		saoba: right(6, "4049_7"),
+		shubao: right(5, "4049_6", { skin: "shubao", before: ERRAND }),
+		saoba: right(6, "4049_7", { before: ERRAND }),
 		bingxiang: opens("bingxiang"),
-		cai: right(8, "4049_8", { appears: ["bingxiang"] }),
+		cai: right(8, "4049_8", { appears: ["bingxiang"], before: ERRAND }),
 		chuanghu: does(hide("chuanghu"), show("tian")),
 		"money>nainai": this.pays(10, { spineAnim: "4049_9" }),
 		"money>podong": this.pays([21, 25], { before: [turn("podong")] }),
@@ -88,7 +94,7 @@ export class Level4049 extends ItemTableFrame {
 		boy: this.changesBack("boy"),
 		// When nothing is left to be done, a press on either of them is enough.
 		huan_girl: { ...this.changesBack("girl"), when: () => this.canEnd },
-		huan_boy: { ...this.changesBack("girl"), when: () => this.canEnd },
+		huan_boy: { ...this.changesBack("boy"), when: () => this.canEnd },
 	});
 	protected override intro = [say(1), say(29)];
 	override readonly refusals = {
@@ -106,8 +112,8 @@ export class Level4049 extends ItemTableFrame {
 				[`${key}>boy`, 31],
 			]),
 		),
-		"girl>nainai": 32,
-		"boy>nainai": 32,
+		"girl>nainai": NOT_HERE,
+		"boy>nainai": NOT_HERE,
 		"money>girl": 57,
 		">shuihu": 55,
 		">baicai": 52,
@@ -121,7 +127,8 @@ export class Level4049 extends ItemTableFrame {
 
 	protected override follows = [
 		following(4, this.praise(39)),
-		following(ALL, this.praise(38, loop("boy", "won"), say(DONE))),
+		following(ALL, this.praise(38, loop("boy", "won"))),
+		reminding(ALL, this.praise(DONE)),
 	];
 	protected override closing = [...this.yearsLater("won"), say(16), say(17)];
 
@@ -133,9 +140,11 @@ export class Level4049 extends ItemTableFrame {
 		});
 	}
 
-	/** What has become of the two. */
+	/** They change places, and one sees what has become of them. */
 	private yearsLater(end: "won" | "lost"): Cues {
 		return [
+			moveAll(0.8, { girl: { x: 284, y: -352 }, boy: { x: -205, y: -222 } }),
+			wait(0.7),
 			inTheDark(
 				hide("nainai", "trunks", "luggage", "list", ...["cai", "saoba", "niunai"].map(landingOf)),
 				wear("girl", end),
@@ -154,9 +163,9 @@ export class Level4049 extends ItemTableFrame {
 		return remark(line, { when: () => !this.given.has(row) });
 	}
 
-	/** She has learned everything, or something has spoilt it: the two can only change back. */
+	/** Everything is done, and nothing has spoilt it: the two can only change back. */
 	private get canEnd(): boolean {
-		return this.count >= ALL || this.isSpoilt;
+		return this.count >= ALL && !this.isSpoilt;
 	}
 
 	/** Nobody is praised in a week that is spoilt. */
@@ -167,13 +176,6 @@ export class Level4049 extends ItemTableFrame {
 	/** Whatever is still done in such a week, granny says that it is over. */
 	protected override afterOf(entry: ItemTableEntry): Cues {
 		return [...super.afterOf(entry), ...(this.isSpoilt ? [answer(SPOILT)] : [])];
-	}
-
-	/** Then it ends wherever one of the two is dragged to. */
-	protected override notTaken(drop: Drop): void {
-		const { key, item } = drop;
-		if (this.isSpoilt && ["girl", "boy"].includes(key)) this.locigCommon(null, item, `huan_${key}`);
-		else super.notTaken(drop);
 	}
 
 	/** What she has got again that she was used to: nothing of this week stays with her. */
@@ -190,6 +192,7 @@ export class Level4049 extends ItemTableFrame {
 	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
 		if (why.lines?.includes(FOR_HER) && this.given.has("money>nainai")) return { ...why, lines: [CONTENT] };
+		if (why.lines?.includes(NOT_HERE) && this.isSpoilt) return { ...why, lines: [SPOILT] };
 		return why.lines?.includes(WAITING) ? { ...why, lines: [this.waiting] } : why;
 	}
 
@@ -199,12 +202,12 @@ export class Level4049 extends ItemTableFrame {
 		return entry && ["girl", "boy"].includes(row) ? { ...entry, warns: this.waiting } : entry;
 	}
 
-	private tempts(line: number, motion: string): ItemTableEntry {
+	private tempts(line: number, motion: string, then: Cues = []): ItemTableEntry {
 		return right(line, motion, {
 			answerId: 0,
 			skin: `spoilt${line}`,
 			warns: 26,
-			before: [show("in vain")],
+			before: [show("in vain"), ...then],
 		});
 	}
 

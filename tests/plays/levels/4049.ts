@@ -27,21 +27,13 @@ export async function won(play: Play): Promise<void> {
 
 export async function lostBySpoiling(play: Play): Promise<void> {
 	await give(play, "niunai", "diannao");
-	await play.untilOpen();
-	await play.drag("boy", "girl");
-}
-
-/** Then a press on either is enough, or to drag one of them anywhere. */
-export async function lostByPressing(play: Play): Promise<void> {
-	await give(play, "haibao");
+	// Only the exchange ends the week, spoilt as it is.
 	await play.untilOpen();
 	await play.tap("boy");
-}
-
-export async function lostByPulling(play: Play): Promise<void> {
-	await give(play, "huazhuangpin");
 	await play.untilOpen();
 	await play.drag("girl", "nainai");
+	await play.untilOpen();
+	await play.drag("boy", "girl");
 }
 
 export async function lostTooEarly(play: Play): Promise<void> {
