@@ -22,12 +22,14 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { barbell, chainsaw, ginseng, haystack, tape, tofu } from "../kit/things";
+import { barbell, chainsaw, door, ginseng, haystack, tape, tofu } from "../kit/things";
 import { level } from "../level";
-import { animal, moving, person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { twoLooks } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4062, () => {
 	/** They still come out of her on both sides, each with a knee and a shoe. */
@@ -181,7 +183,13 @@ export default level(Level4062, () => {
 			box(8, 8, 114, 12, "#f0464d", 5) +
 			line("M22 40L36 30V80M94 40L108 30V80M65 31Q50 31 50 55T65 79T80 55T65 31", "#3a3340", 9),
 	);
-	/** One for each of his legs. */
+	const SIGN = picture(
+		"sign over a door",
+		150,
+		64,
+		() => box(0, 0, 150, 64, "#e8a93a", 12) + box(6, 6, 138, 52, "#fff2cf", 8),
+	);
+	/** He has only two himself. */
 	const thumbs = picture("eight thumbs up", 310, 290, () =>
 		times(8, (i) => {
 			const [side, row] = [i % 2 ? 1 : -1, Math.floor(i / 2)];
@@ -259,6 +267,24 @@ export default level(Level4062, () => {
 				// What else hangs there, once the storm is over.
 				thing("", icon("crescent-moon", 150)).at(222, 452).turned(-34),
 				AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
+				twoLooks(
+					"men",
+					door({ width: 200, height: 390, color: "#8a5a86" }),
+					door({ width: 200, height: 390, color: "#8a5a86", open: true }),
+				).at(238, 20),
+				thing("", SIGN)
+					.at(238, 252)
+					.holding(words("评委", 40, [120, 50], 0x7a3a5c).at(0, 0)),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "suit", top: "navy", hat: icon("top-hat", 130) },
+					{ idle_win: cheer(), idle_lose: sulk() },
+					{ zan: { wears: thumbs } },
+				)
+					.at(232, -196)
+					.scaled(0.86)
+					.hidden(),
 				nearer(
 					moving("wugongjing", centipede, {
 						idle: dance(),
@@ -302,28 +328,19 @@ export default level(Level4062, () => {
 						.hidden(),
 					1.12,
 				),
-				animal(
-					"nan",
-					"spider",
-					{ size: 230, hat: icon("top-hat", 90) },
-					{ idle_win: cheer(), idle_lose: sulk() },
-					{ zan: { wears: thumbs } },
-				)
-					.at(212, -205)
-					.hidden(),
 			],
 			speaker: "nv",
 			questions: [
 				{
-					hint: "修炼要成人，先挨一道雷",
+					hint: "右上角的雷云拖给蜈蚣，先挨劈",
 					found: { look: icon("cloud-with-lightning", 210), at: [222, 420], onto: "wugongjing" },
 				},
 				{
-					hint: "那颗发光的珠子，是千年修为，给她",
+					hint: "发光的珠子给蜈蚣，千年修为",
 					found: { look: PRACTICE, at: [245, -150], onto: "wugongjing" },
 				},
 				{
-					hint: "化妆品里有口红，画上它",
+					hint: "选“化妆品”，一支就够",
 					asks: "要上台了！脸上画点什么？",
 					choices: [
 						{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
@@ -332,7 +349,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "洗发水，二十只手一起搓",
+					hint: "选“洗发水”，泥也怕香",
 					asks: "头发里还有三斤泥！",
 					choices: [
 						{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
@@ -341,7 +358,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "用胶带，五十条绑成一条",
+					hint: "选“胶带”，让腿排好队",
 					asks: "腿太多了，怎么变成两条？",
 					choices: [
 						{ look: barbell(), says: "每只手举一次，举到了半夜。" },
@@ -350,7 +367,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "白豆腐敷脸，又白又嫩",
+					hint: "选“白豆腐”，臭的不行",
 					asks: "脸晒黑了，敷什么能变白？",
 					choices: [
 						{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
@@ -359,7 +376,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "毛线球，织成裙子",
+					hint: "选“毛线球”，自己织",
 					asks: "裙子借不到，只能自己做！",
 					choices: [
 						{ look: PLASTIC_BAG, says: "哗啦哗啦，像刚买菜回来。" },
@@ -368,7 +385,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "电锯一开，一次剪完",
+					hint: "选“电锯”，别眨眼",
 					asks: "一百个指甲没剪，三分钟后上台！",
 					choices: [
 						{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },
@@ -377,14 +394,14 @@ export default level(Level4062, () => {
 					],
 				},
 			],
-			voices: { wugongjing: "woman", nv: "woman", nan: "animal" },
+			voices: { wugongjing: "woman", nv: "woman", nan: "man" },
 			lines: {
 				1: ["", "森林选美大赛，今晚开始！"],
 				2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。今晚先渡劫，再登台！"],
 				3: ["wugongjing", "麻、麻、麻……渡劫成功！就差千年修为了！"],
 				4: ["nv", "变成人了！……腿怎么还这么多？"],
 				5: ["nv", "一百零一号，跟我的腿差不多！"],
-				10: ["nv", "好了！音乐，起！"],
+				10: ["nv", "好了！评委，请开门！"],
 				409: ["nan", "台上怎么这么滑？"],
 				410: ["nan", "你怎么流鼻血了？"],
 				412: ["nan", "头上那棵树，也报名了？"],
@@ -398,8 +415,8 @@ export default level(Level4062, () => {
 				425: ["nan", "谁在台上烧烤？"],
 				426: ["nan", "指甲才剪了一个？"],
 				11: ["nan", "这位选手……搞笑组在隔壁。"],
-				12: ["nan", "太美了！我给你八个赞！"],
-				13: ["nv", "谢谢评委！……你也有很多腿，我们跳舞吧！"],
+				12: ["nan", "太美了！八个赞！我只有两只手，借了六个。"],
+				13: ["nv", "谢谢评委！……才两条腿？没事，我带你跳！"],
 				14: ["nv", "呜……隔壁几点开始？"],
 			},
 		}),

@@ -33,6 +33,7 @@ export class Level4054 extends SpotTableFrame {
 			answerId: 12,
 			either: true,
 			safeAfter: 11,
+			when: () => !this.looksTooWell,
 			early: [
 				loop("door", "idle2"),
 				hide("peeping"),
@@ -57,12 +58,14 @@ export class Level4054 extends SpotTableFrame {
 	/** Whoever wants to melt the ice learns what is quicker. */
 	protected override whyNot(key: string, target: Node | null): Refusal {
 		const melts = key === "candle" && target?.name === "ice" && this.given.has("ice");
-		return melts ? { reason: "none", lines: [30] } : super.whyNot(key, target);
+		if (melts) return { reason: "none", lines: [30] };
+		return ["bell", "knock"].includes(key) && this.looksTooWell
+			? { reason: "none", lines: [27] }
+			: super.whyNot(key, target);
 	}
 
-	/** When only his face is still a rich man's, he says so. */
-	override getAnswerId(row: string): ItemTableEntry | undefined {
-		const entry = super.getAnswerId(row);
-		return row === "bell" && this.count === 10 && !this.given.has("glove") ? { ...entry, warns: 27 } : entry;
+	/** Everything is poor but his face. */
+	private get looksTooWell(): boolean {
+		return this.count === 10 && !this.given.has("glove");
 	}
 }

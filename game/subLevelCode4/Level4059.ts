@@ -31,8 +31,8 @@ const GIVES_AWAY = [
 /** A clerk makes himself up as the director, who alone may leave early. Only the whole disguise gets past the guard. */
 export class Level4059 extends RectSceneFrame {
 	config = itemTable("nan", {
-		haibao: tool(openView("zhaopian", "meanwhile")),
-		haibao2: tool(closeView("zhaopian")),
+		haibao: tool(openView("zhaopian")),
+		haibao2: tool(closeView("zhaopian"), show("ok")),
 		sheng_fa_ji: right(2, "4059_2", { skin: "toufa", waits: true }),
 		// The face that he has from then on is seen whenever he rests.
 		hua_zhuang_pin: right(3, "4059_3", { skin: "lian", rest: "later" }),
@@ -45,7 +45,6 @@ export class Level4059 extends RectSceneFrame {
 		gui_zi: opens("gui_zi"),
 		yifu: right(10, "4059_9", { skin: "yifu", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
 		ok: {
-			warns: 33,
 			...does(...this.toTheGate),
 			spineName: undefined,
 			safeAfter: 8,
@@ -58,7 +57,7 @@ export class Level4059 extends RectSceneFrame {
 			],
 		},
 	});
-	protected override intro = [say(1), openView("zhaopian", "meanwhile")];
+	protected override intro = [say(1), openView("zhaopian")];
 	/** What lies in no tray: he misses it himself when nothing else is left. */
 	protected override readonly lacks = {
 		nan: [
@@ -80,7 +79,12 @@ export class Level4059 extends RectSceneFrame {
 		say(16),
 	];
 
-	/** What the teacher says about the first thing that doesn't look like his father. */
+	/** The portrait can be looked at again and again. */
+	isNeedless(row: string): boolean {
+		return row === "haibao";
+	}
+
+	/** What the guard says about the first thing that doesn't look like the director. */
 	private get suspicion(): number {
 		return GIVES_AWAY.find(([row]) => !this.given.has(row))?.[1] ?? 12;
 	}

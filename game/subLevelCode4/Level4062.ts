@@ -1,4 +1,17 @@
-import { hide, loop, moveTo, say, show, sound, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	takeOff,
+	turn,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
@@ -33,16 +46,27 @@ export class Level4062 extends MakeoverFrame {
 		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
 		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
 	];
-	protected override closing = [
+	/** He has waited behind the door for her. */
+	private readonly judge: Cues = [
 		say(10),
-		unseen(show("nan"), wear("nan", "zan"), loop("nan", "idle_win")),
+		loop("nv", "idle"),
+		moveTo("nv", 0.3, { x: -120 }),
+		sound("knock"),
+		wait(0.7),
+		turn("men"),
+		show("nan"),
+	];
+	protected override closing = [
+		...this.judge,
+		wear("nan", "zan"),
+		loop("nan", "idle_win"),
 		say(12),
 		loop("nv", "dances"),
 		say(13),
 	];
 	protected override loss = [
-		say(10),
-		unseen(show("nan"), loop("nan", "idle_lose")),
+		...this.judge,
+		loop("nan", "idle_lose"),
 		this.blame,
 		say(11),
 		loop("nv", "cries"),

@@ -8,7 +8,9 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("chezhao", "up");
 	await give(play, "scooter", "ice");
 	await play.tapInTurn("bingxiang");
-	await give(play, "glove", "carton", "rags", "bell");
+	await give(play, "carton", "rags");
+	// His face is still a rich man's: the bell waits for it.
+	await give(play, "bell", "glove", "bell");
 }
 
 export const lost = (play: Play) => give(play, "bricks", "bell");

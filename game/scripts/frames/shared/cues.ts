@@ -301,15 +301,12 @@ const VIEW = 0.2;
 /** What keeps touches away from the scene while a view lies over it. */
 export const BESIDE_VIEW = "beside view";
 
-/**
- * Opens something over the scene, a thing of `view`: a letter, a telephone's screen. Until it is closed nothing else can be touched,
- * unless it may stay open `meanwhile`.
- */
-export const openView = (path: string, when?: "meanwhile"): Cue =>
+/** Opens something over the scene, a thing of `view`: a letter, a telephone's screen. Until it is closed nothing else can be touched. */
+export const openView = (path: string): Cue =>
 	now(() => [
 		at((stage) => stage.quiet()),
 		moveTo(path, 0, { scale: 0.1 }),
-		show(path, ...(when ? [] : [`${path}/${BESIDE_VIEW}`])),
+		show(path, `${path}/${BESIDE_VIEW}`),
 		moveTo(path, VIEW, { scale: 1 }),
 	]);
 
