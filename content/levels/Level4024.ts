@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
+import { onTripod } from "../kit/things/onTripod";
 import { squeakyChicken } from "../kit/things/squeakyChicken";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -22,6 +23,17 @@ export default level(Level4024, () => {
 			line("M20 82V30H80", "#8fa5b5", 20) +
 			box(6, 70, 28, 14, "#6f8596", 4) +
 			box(70, 16, 14, 28, "#6f8596", 4),
+	);
+	/** They stretch, and hold trousers up. */
+	const braces = picture(
+		"braces",
+		100,
+		100,
+		() =>
+			line("M24 14Q30 46 72 86M76 14Q70 46 28 86", "#b5362a", 13) +
+			line("M24 14Q30 46 72 86M76 14Q70 46 28 86", "#f0705f", 8) +
+			shape("M50 40L62 53L50 66L38 53z", "#7a4a21") +
+			[24, 76, 28, 72].map((x, i) => box(x - 8, i < 2 ? 2 : 82, 16, 16, "#f2b84a", 4)).join(""),
 	);
 	/** A hole with sharp edges in the pane, and cracks around it. */
 	const smashed = picture(
@@ -205,46 +217,62 @@ export default level(Level4024, () => {
 			items: {
 				jian_jiao_ji: {
 					look: squeakyChicken(),
-					hint: "一踩就叫的那只鸡，也能垫脚",
+					hint: "尖叫鸡拖到梯子上，轻点踩",
 					says: "尖叫鸡！轻点踩，别让它告密！",
 				},
-				shu_zhi: { look: "tanabata-tree", hint: "竹竿也能踩", says: "竹竿上挂着愿望：“想看热闹”。" },
-				gou: { look: "dog", hint: "狗狗愿意蹲着", says: "狗狗竖起了耳朵：带我一个！" },
-				zhi_bo_jia: { look: "studio-microphone", hint: "开直播少不了它", says: "家人们，马上带你们看真相！" },
-				shui_guan1: { look: pipe, hint: "弯弯的，平时走的是水", says: "水管漏了……漏出一点音乐声。" },
-				she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
+				shu_zhi: {
+					look: "tanabata-tree",
+					hint: "竹枝拖到梯子上，节节高",
+					says: "竹枝上挂着愿望：“想看热闹”。",
+				},
+				gou: { look: "dog", hint: "小狗拖到梯子上，它也想看", says: "狗狗竖起了耳朵：带我一个！" },
+				zhi_bo_jia: {
+					look: onTripod("mobile-phone"),
+					hint: "手机架拖到梯子上，开播",
+					says: "家人们，马上带你们看真相！",
+				},
+				shui_guan1: { look: pipe, hint: "水管拖到梯子上", says: "水管漏了……漏出一点音乐声。" },
+				she_1: { look: "snake", hint: "绿蛇拖到梯子上，它自己会爬", says: "蛇说：我脖子长，我先看！" },
 				guai_zhang: {
 					look: "crutch",
-					hint: "大妈的拐杖，她比你还急",
+					hint: "大妈手里的拐杖拖到梯子上，她比你还急",
 					says: [["da_ma", "拿去！看完第一个告诉我！"]],
 				},
 				lao_shu: {
 					look: "mouse",
 					at: [322, 176],
-					hint: "点一下墙上的裂缝，里面有只老鼠",
+					hint: "点一下右边墙上的裂缝，里面的老鼠拖到梯子上",
 					says: "老鼠：我住隔壁，天天听他跺脚！",
 				},
 				chang_jinglu: {
 					look: "giraffe",
 					at: [-285, 360],
-					hint: "点开楼上那扇门，里面有只长颈鹿",
+					hint: "点开左边楼上的门，里面的长颈鹿拖到梯子上",
 					says: "长颈鹿：我早看见了，不剧透。",
 				},
 				zhi_jia: {
 					look: nailPolish(),
-					hint: "闺蜜手里的指甲油",
+					hint: "绿裙姑娘手里的指甲油，拖到梯子上",
 					says: [["nv_2", "踩我的指甲油！有瓜一起吃！"]],
 				},
-				bei_dai: { look: "backpack", hint: "背包也能垫脚", says: "背包里有望远镜……早说呀！" },
+				bei_dai: { look: braces, hint: "红背带拖到梯子上", says: "背带一踩就弹……哎哟，省了两步！" },
 				yi_jia: {
 					look: HANGER,
 					at: [-110, 380],
-					hint: "用锤子敲开楼上那扇窗，里面有衣架",
+					hint: "锤子敲开门旁边的小窗，里面的衣架拖到梯子上",
 					says: "邻居的衣架！回头赔他一扇窗。",
 				},
-				ru_zhi: { look: "butter", hint: "抹面包的，踩上去有点滑", says: "黄油？！滑……滑……站住了！" },
-				xie: { look: "high-heeled-shoe", hint: "立刻高八厘米", says: "高跟鞋垫上，又高了八厘米！" },
-				chui_zi: { look: "hammer", hint: "锤子干完活，也来当台阶", says: "锤子卖力干活，今天也上了个台阶！" },
+				ru_zhi: { look: "butter", hint: "黄油拖到梯子上，小心滑", says: "黄油？！滑……滑……站住了！" },
+				xie: {
+					look: "high-heeled-shoe",
+					hint: "高跟鞋拖到梯子上，她懂的",
+					says: "高跟鞋垫上，又高了八厘米！",
+				},
+				chui_zi: {
+					look: "hammer",
+					hint: "敲过窗的锤子，也拖到梯子上",
+					says: "锤子卖力干活，今天也上了个台阶！",
+				},
 				dong: { by: "tap" },
 				men: { by: "tap" },
 				"chui_zi>chuang": {},

@@ -1,50 +1,13 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
 import { combined } from "../kit/combined";
-import {
-	cheer,
-	climb,
-	dangle,
-	doll,
-	halfOf,
-	handsOn,
-	inStance,
-	keeping,
-	lie,
-	portrait,
-	posing,
-	shock,
-	wave,
-} from "../kit/figures";
+import { cheer, climb, dangle, keeping, lie, portrait, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
-import {
-	at,
-	box,
-	boxes,
-	cutTo,
-	disc,
-	drawing,
-	faint,
-	hang,
-	line,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, boxes, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import {
-	airConditioner,
-	balcony,
-	balconySlab,
-	basin,
-	board,
-	curtain,
-	houseWindow,
-	stockings,
-} from "../kit/things";
+import { airConditioner, balcony, basin, board, curtain, houseWindow, stockings } from "../kit/things";
 import { toned } from "../kit/toned";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -86,8 +49,8 @@ export default level(Level4026, () => {
 			at(0, MORE, house()),
 		].join(""),
 	);
-	/** Whatever holds can be tied to the balcony, too. */
-	const TIED = ["nvzhu", "way", "railing", "hook"];
+	/** Whatever holds can be tied to the rope itself, too. */
+	const TIED = ["nvzhu", "way", "hook"];
 	/** Where its windows are, from above. */
 	const FLOORS = [500, 960, 1420, 1880];
 	/** Things are borrowed floor by floor, so each floor says which it is. */
@@ -215,12 +178,28 @@ export default level(Level4026, () => {
 			116,
 			() => hang(icon(what, 104), 52, 64) + [26, 72].map((x) => box(x, 4, 8, 26, "#e8b56a", 3)).join(""),
 		);
-	/** What the rope hangs from. */
+	/** It is tied to the eaves, and much too short. */
 	const hook = picture(
-		"hook in the wall",
-		60,
-		120,
-		() => box(10, 0, 40, 24, "#8a7a72", 5) + line("M30 20V114", "#dcb27a", 12),
+		"rope from the roof",
+		70,
+		210,
+		() =>
+			box(12, 0, 46, 22, "#8a7a72", 5) +
+			line("M35 18V204", "#a87a48", 16) +
+			line("M35 18V202", "#dcb27a", 11) +
+			line("M31 40L39 48M31 74L39 82M31 108L39 116M31 142L39 150M31 176L39 184", "#b98d58", 3),
+	);
+	/** It goes round her waist, so that she has her hands free to wave them. */
+	const tied = picture(
+		"rope round the waist",
+		140,
+		110,
+		() =>
+			line("M14 84Q70 100 126 84", "#a87a48", 17) +
+			line("M14 84Q70 100 126 84", "#dcb27a", 12) +
+			line("M30 84L36 94M52 88L58 98M88 89L82 99M110 84L104 94", "#b98d58", 3) +
+			disc(70, 92, 12, "#a87a48") +
+			disc(70, 92, 9, "#e8c48e"),
 	);
 	const cone = picture(
 		"cone",
@@ -230,59 +209,6 @@ export default level(Level4026, () => {
 			shape("M44 8h22l26 84H18z", "#ff8a3d") +
 			shape("M34 42h42l6 20H28z", "#fff8e8") +
 			box(6, 90, 98, 16, "#e2702a", 6),
-	);
-
-	/** She has come out of her kitchen. */
-	const home = picture("balcony door", 290, 420, () =>
-		[
-			faint(0.18, box(10, 12, 280, 408, "#3a1c20", 10)),
-			box(0, 0, 280, 420, "#fff8e8", 10),
-			cutTo(
-				18,
-				18,
-				244,
-				402,
-				box(0, 0, 244, 402, "#c98a58") +
-					box(0, 300, 244, 102, "#8f5a3c") +
-					// Her kitchen: a lamp, a fridge, the empty table.
-					faint(0.4, disc(150, 92, 90, "#FFE9A0")) +
-					line("M150 0V50", "#5a3a2c", 5) +
-					shape("M132 46h36l22 34h-80z", "#f2685a") +
-					box(166, 140, 66, 176, "#8fc4c0", 8) +
-					box(166, 200, 66, 5, "#5f9a98") +
-					box(174, 160, 6, 26, "#f4fbf8", 3) +
-					shape("M0 0H58Q52 190 14 290V402H0zM244 0H200Q208 120 238 200V402H244z", "#fbe3c0") +
-					line("M20 10Q18 170 8 270", "#e9c79c", 6),
-			),
-		].join(""),
-	);
-	const PARAPET = { width: 390, height: 190 };
-	/** The front of her balcony: nobody sees through it, and its rail is broad enough to lie on. */
-	const parapet = picture("parapet", PARAPET.width, PARAPET.height, () =>
-		[
-			fading(
-				[
-					[0, "#79b8ae"],
-					[1, "#5a9c96"],
-				],
-				(fill) => box(6, 14, 378, 166, fill, 6),
-			),
-			times(3, (i) => box(26 + i * 117, 44, 104, 112, "#4f8f8a", 10)),
-			times(3, (i) => box(30 + i * 117, 50, 96, 106, "#93cdc2", 9)),
-			times(3, (i) => box(42 + i * 117, 62, 72, 82, "#7dbcb2", 6)),
-			box(6, 22, 378, 12, "#47847f"),
-			box(0, 174, 390, 16, "#e6cdb4", 4),
-			box(0, 0, 390, 26, "#e2c4a6", 10),
-			box(0, 0, 390, 14, "#fff6e6", 7),
-		].join(""),
-	);
-	/** Its two sides go back to the wall, and the floor lies between them. */
-	const balconySides = picture("sides of the balcony", PARAPET.width, 220, () =>
-		[
-			shape("M36 0L354 0L384 60V210H6V60z", "#b98f7a"),
-			shape("M6 30L40 0V190L6 210zM384 30L350 0V190L384 210z", "#47847f"),
-			line("M6 32L42 4M384 32L348 4", "#f3dfc6", 16),
-		].join(""),
 	);
 
 	/** By day it is pale. */
@@ -299,35 +225,11 @@ export default level(Level4026, () => {
 		),
 	);
 
-	/** As she sees him from up there: small, and with the best bowl of the town. */
-	const courier = halfOf(
-		"courier far below",
-		inStance(doll("man", { clothes: "uniform", top: "yellow", face: "happy" }), {
-			handL: [104, 250],
-			handR: [104, 250],
-		}),
-	);
-	const fragrance = drawing(
-		"fragrance of noodles",
-		280,
-		300,
-		() =>
-			disc(70, 190, 64, "#fffaf0") +
-			disc(140, 130, 92, "#fffaf0") +
-			disc(214, 190, 62, "#fffaf0") +
-			oval(140, 226, 112, 52, "#fffaf0") +
-			cutTo(30, 60, 220, 208, hang(courier, 110, 124, 0.52)) +
-			disc(96, 256, 34, "#fffaf0") +
-			disc(140, 266, 36, "#fffaf0") +
-			disc(186, 256, 34, "#fffaf0") +
-			hang(icon("steaming-bowl", 150), 140, 66),
-	);
-
 	return {
 		row: {
 			configId: 4026,
 			levelName: "高空营救",
-			title: "外卖到楼下了，电梯却坏了！\n结实的才能当绳子",
+			title: "绳子太短，她挂在四楼下不来！\n接点结实的，救她下楼",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -368,10 +270,6 @@ export default level(Level4026, () => {
 				thing("", insulators).at(250, 400),
 				thing("", washingLine(300)).at(-210, 462),
 				thing("", washingLine(300)).at(-210, 62),
-				thing("", home).at(4, 788),
-				thing("", balconySlab({ width: 410 })).at(0, 497),
-				thing("", balconySides).at(0, 622),
-				thing("", parapet).at(0, 612),
 				thing("", airConditioner({ width: 150 })).at(-250, 230),
 				thing("", airConditioner({ width: 150 })).at(-250, -560),
 				area("below yeye", 0, -472, 20, 20),
@@ -388,8 +286,8 @@ export default level(Level4026, () => {
 					.scaled(0.55),
 				thing("", balcony({ width: 230, height: 70 })).at(230, -215),
 				area("kong_di", 0, -900, 260, 320),
-				thing("hook", hook).at(0, 955),
-				way(11, [0, 800], [0, -130], { size: 92, by: "cord" }),
+				thing("hook", hook).at(0, 990),
+				way(11, [0, 806], [0, -114], { size: 88, by: "cord" }),
 				thing("", smell).at(150, 420),
 
 				draggable(
@@ -407,16 +305,9 @@ export default level(Level4026, () => {
 				person(
 					"nvzhu",
 					"woman",
-					{ clothes: "sporty", top: "pink", bottom: "navy", shadow: false },
+					{ clothes: "sporty", top: "pink", bottom: "navy", shadow: false, wears: tied },
 					{
-						// Over the railing, as near to the smell as she can get.
-						idle: keeping(
-							handsOn(
-								posing({ handR: [160, 96], lean: -12, head: -10 }, { watches: "down right", face: "loving" }),
-								{ left: [-110, 722], flat: true },
-							),
-							{ clings: true },
-						),
+						idle: dangle({ face: "desperate" }),
 						hangs: dangle({ face: "scared" }),
 						climb,
 						cheer: keeping(cheer(), { seat: "sits" }),
@@ -426,11 +317,8 @@ export default level(Level4026, () => {
 					},
 					{ siwa: { stockings: "purple" } },
 				)
-					.at(-14, 540)
-					.scaled(1.3),
-				thing("xiang", fragrance).at(262, 556).scaled(0.86),
-				// She is still behind it; with the first piece of her rope she has climbed over.
-				thing("railing", parapet).at(0, 612),
+					.at(0, 370)
+					.scaled(1.2),
 			],
 			speaker: "nvzhu",
 			items: {
@@ -438,70 +326,70 @@ export default level(Level4026, () => {
 					onto: TIED,
 					look: DAY_MOON,
 					at: [288, 1262],
-					hint: "抬头，天上有个弯钩",
+					hint: "天上的月亮给她，接在绳子上",
 					says: "月亮钩子！明天还你啊。",
 				},
 				yashua: {
 					onto: TIED,
 					look: "toothbrush",
-					hint: "点开楼上那扇窗",
+					hint: "点开左边那扇窗，牙刷给她",
 					says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 				},
 				"4shuiguan": {
 					onto: TIED,
 					look: pipe,
 					at: [212, 856],
-					hint: "四楼墙上那根弯弯的水管",
+					hint: "四楼墙上的弯水管给她",
 					says: "水管！比我的胳膊可靠。",
 				},
 				"6chuanglian": {
 					onto: TIED,
 					look: washed,
 					at: [-280, 404],
-					hint: "三楼刚洗好的窗帘",
+					hint: "三楼晾着的蓝窗帘给她",
 					says: "窗帘！……对面大哥，先别看。",
 				},
 				"7yifu": {
 					onto: TIED,
 					look: pegged("t-shirt"),
 					at: [-150, 424],
-					hint: "三楼晾着的",
+					hint: "三楼晾着的绿T恤给她",
 					says: "这件T恤，从XL拉成了XXXL。",
 				},
 				"8dianxian": {
 					onto: TIED,
 					look: wire,
 					at: [250, 380],
-					hint: "没通电的那根线",
+					hint: "三楼右边的黑电线给她，放心，没电",
 					says: "电线早就没电了，我问过啦！",
 				},
 				"10lachang": {
 					look: sausages,
 					at: [-160, 20],
-					hint: "二楼挂着的年货",
+					hint: "二楼挂着的腊肠给她，省着点抓",
 					says: "腊肠！不能吃，不能吃……",
 				},
 				ganjingwazi: {
 					look: "socks",
 					at: [-270, -130],
-					hint: "臭袜子先洗一洗",
+					hint: "二楼的臭袜子先放水池里洗，洗完给她",
 					says: "洗干净的袜子，抓着放心。",
 				},
 				"12guaizhang": {
 					look: "crutch",
-					hint: "二楼爷爷的拐杖",
+					hint: "二楼爷爷的拐杖给她",
 					says: [["yeye", "姑娘，也给我捎双筷子！"]],
 				},
 				"15sanjiaobiao": {
 					look: cone,
 					at: [-250, -880],
-					hint: "地上那个橙色的",
+					hint: "一楼的橙色路障给她",
 					says: "路障！终于闻到饭香了。",
 				},
 				"16siwa": {
 					onto: TIED,
 					look: stockings("purple"),
-					hint: "到了一楼，看看她自己腿上",
+					hint: "她腿上的丝袜接到绳子上，再把小哥拖到她脚下，点他一下",
 					says: "丝袜也用上！腿凉，心里热。",
 				},
 				mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
@@ -515,7 +403,7 @@ export default level(Level4026, () => {
 			},
 			voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
 			lines: {
-				1: ["nvzhu", "四楼，电梯坏了。可那是麻辣烫啊！"],
+				1: ["nvzhu", "救命！我就想下楼取个麻辣烫！"],
 				17: ["nan", "您的外卖……哎哟，少了双筷子。"],
 				18: ["nvzhu", "搓一搓，水都变黑了！"],
 				19: ["nvzhu", "绳子到头了，地还在下面！谁接我一下？"],

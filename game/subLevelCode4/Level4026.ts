@@ -1,11 +1,4 @@
-import {
-	does,
-	following,
-	type ItemTableEntry,
-	itemTable,
-	losing,
-	reminding,
-} from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, reminding } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	answer,
@@ -22,11 +15,11 @@ import {
 	turn,
 } from "../scripts/frames/shared/cues";
 
-/** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
+/** A woman who only wanted to fetch her dinner hangs high up the front of a house, from a rope that is much too short. */
 export class Level4026 extends WayFrame {
 	protected walker = "nvzhu";
 	protected override readonly hangsOn = true;
-	protected step = { x: 0, y: -130 };
+	protected step = { x: 0, y: -114 };
 	config = itemTable("nvzhu", {
 		"2yueliang": this.piece(2),
 		yashua: this.piece(3, { appears: ["chuanghu"], from: { figure: "shuaya", wears: "yashua" } }),
@@ -90,17 +83,12 @@ export class Level4026 extends WayFrame {
 	];
 	protected override loss = [
 		// She lies down where it stands.
-		hide("railing", "15sanjiaobiao"),
+		hide("15sanjiaobiao"),
 		together([moveTo("nvzhu", 1, { x: -60, y: -1045 })], [lookAt("kong_di", 1)]),
 		front("nan"),
 		loop("nvzhu", "lands"),
 		say(25),
 	];
-
-	/** Whoever hangs from a rope is outside the railing. */
-	protected override piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return super.piece(line, { ...more, begins: [hide("railing", "xiang"), ...(more.begins ?? [])] });
-	}
 
 	/** What belongs to a floor is borrowed from there, when all has been borrowed above. */
 	private floor(needs: number) {
