@@ -345,8 +345,18 @@ export default level(Level4025, () => {
 			onto: ["girl", "up the tree"],
 			speaker: "girl",
 			items: {
-				daoju_she: { look: snake, at: [-212, 230], hint: "树上的花蛇，给树上的姑娘", says: "蛇和老虎，我选蛇！" },
-				daoju_teng: { look: vine, at: [178, 208], hint: "树枝上的藤条，给树上的姑娘", says: "藤条！荡不动，踩得动。" },
+				daoju_she: {
+					look: snake,
+					at: [-212, 230],
+					hint: "树上的花蛇，给树上的姑娘",
+					says: "蛇和老虎，我选蛇！",
+				},
+				daoju_teng: {
+					look: vine,
+					at: [178, 208],
+					hint: "树枝上的藤条，给树上的姑娘",
+					says: "藤条！荡不动，踩得动。",
+				},
 				daoju_yu: {
 					look: "fish",
 					hint: "池塘里的鱼，给树上的姑娘",

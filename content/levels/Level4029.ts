@@ -7,9 +7,7 @@ import {
 	doll,
 	type Face,
 	halfOf,
-	inStance,
 	inTwoHands,
-	pictureOf,
 	portrait,
 	posing,
 	shake,
@@ -19,20 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	disc,
-	drawing,
-	hang,
-	line,
-	markup,
-	picture,
-	resized,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { curtain, door, fishBowl, jar, painting, wardrobe, windowFrame } from "../kit/things";
@@ -155,28 +140,17 @@ export default level(Level4029, () => {
 	const cat = icon("cat", 150);
 	const dog = icon("dog", 200);
 	const scrolls = { width: 240, height: 400 };
-	/** She has squeezed in among the coats, and the doors don't quite close. */
-	const squeezed = pictureOf(
-		"grandmother in a wardrobe",
-		inStance(
-			doll("old-woman", { clothes: "tunic", top: "purple", features: false }),
-			{ face: "fearful", handL: [16, 100], handR: [16, 108] },
-			-1,
-		),
-		300,
-	);
-	const gap = picture(
-		"gap between the doors",
-		116,
-		344,
+	/** Whoever has shut himself in there has caught his clothes in the door. */
+	const hem = picture(
+		"cloth caught in a door",
+		90,
+		120,
 		() =>
-			box(0, 0, 116, 344, "#2b1710", 3) +
-			cutTo(4, 0, 108, 344, hang(squeezed, 54, 176, 0.72)) +
-			// The edges of both doors.
-			box(0, 0, 8, 344, "#f0b878") +
-			box(108, 0, 8, 344, "#8a4f2c"),
+			shape("M40 6Q46 2 50 8Q56 50 82 92Q74 104 62 98Q52 112 40 102Q26 112 18 98Q30 50 40 6z", "#8e5bd0") +
+			line("M44 18Q40 60 34 96M48 22Q56 62 60 92", "#6f40ac", 5) +
+			line("M20 96Q28 108 40 100Q52 110 62 96Q74 102 80 92", "#c9a6f2", 5),
 	);
-	const shutCabinet = combined(wardrobe(scrolls), [gap, 0, 0]);
+	const shutCabinet = combined(wardrobe(scrolls), [hem, 6, -112]);
 	const entrance = { width: 210, height: 370 } as const;
 
 	return {
@@ -287,18 +261,24 @@ export default level(Level4029, () => {
 			tokens: tokens("baby", baby, 12),
 			lifts: true,
 			items: {
-				mama: { hint: "先抱一个给妈妈", says: [["mama", "一手抱娃，一手……也想抱娃。"]] },
-				gou: { hint: "大狗最有耐心", says: [["gou", "汪……嘘，他睡着了。"]] },
-				cat: { hint: "最左边的猫，背上空着", says: [["cat", "喵。（比逗猫棒好玩）"]] },
-				yi_jia: { hint: "右边晾着的衣服，袖子好大", says: [["yi_jia", "袖子这么大，装个娃正好。"]] },
-				yu_gang: { hint: "大鱼缸边上能玩水", says: [["yu_gang", "咕噜。（这条鱼，怎么没有尾巴？）"]] },
-				photo: { hint: "墙上照片里的太爷爷没有手，用笔画上", says: [["photo", "一百岁了，重新上岗！"]] },
-				baba: { hint: "点开最左边的门，爸爸在里面", says: [["baba", "我在开会！……好吧，散会。"]] },
-				mama_2: { hint: "妈妈的头上，还能坐一个", says: [["mama", "再来一个？坐头上，抓稳了！"]] },
-				mu_ma: { hint: "右边的木马，背上空着", says: [["mu_ma", "咯吱，咯吱。（摇篮，我也会当）"]] },
-				baomu: { hint: "窗帘往左一拨，保姆在外面", says: [["baomu", "我今天休息……算了，来一个。"]] },
-				nainai: { hint: "点开大衣柜，奶奶在里面", says: [["nainai", "捉迷藏，\n你们也太快了！"]] },
-				nainai2: { hint: "米缸后面，还躲着外婆", says: [["nainai2", "扫地可以，哄睡更是绝招。"]] },
+				mama: { hint: "宝宝给粉裙子的妈妈", says: [["mama", "一手抱娃，一手……也想抱娃。"]] },
+				gou: { hint: "宝宝给左边的大狗，它有耐心", says: [["gou", "汪……嘘，他睡着了。"]] },
+				cat: { hint: "宝宝给最左边的猫", says: [["cat", "喵。（比逗猫棒好玩）"]] },
+				yi_jia: { hint: "宝宝给右边晾着的T恤", says: [["yi_jia", "袖子这么大，装个娃正好。"]] },
+				yu_gang: {
+					hint: "宝宝给右边的大鱼缸，泡个澡",
+					says: [["yu_gang", "咕噜。（这条鱼，怎么没有尾巴？）"]],
+				},
+				photo: {
+					hint: "衣柜上的铅笔给墙上的照片，再给他一个宝宝",
+					says: [["photo", "一百岁了，重新上岗！"]],
+				},
+				baba: { hint: "点开最左边的门，宝宝给爸爸", says: [["baba", "我在开会！……好吧，散会。"]] },
+				mama_2: { hint: "再给粉裙子的妈妈一个宝宝", says: [["mama", "再来一个？坐头上，抓稳了！"]] },
+				mu_ma: { hint: "宝宝给右边的木马", says: [["mu_ma", "咯吱，咯吱。（摇篮，我也会当）"]] },
+				baomu: { hint: "蓝窗帘往左划开，宝宝给窗外的人", says: [["baomu", "我今天休息……算了，来一个。"]] },
+				nainai: { hint: "点开大衣柜，宝宝给里面的奶奶", says: [["nainai", "捉迷藏，\n你们也太快了！"]] },
+				nainai2: { hint: "宝宝给缸后面的白发外婆", says: [["nainai2", "扫地可以，哄睡更是绝招。"]] },
 				bi: {
 					look: "pencil",
 					at: [262, 244],
@@ -329,7 +309,7 @@ export default level(Level4029, () => {
 				22: ["mama", "还剩一个？……我好像还有地方。"],
 				21: ["photo", "有手了，忍不住。"],
 				23: ["yu_gang", "咕噜。（温水，有泳圈，欢迎小朋友）"],
-				15: ["photo", "我也想抱，可是没人给我画手！"],
+				15: ["photo", "我也想抱，可是我没有手！"],
 				18: effect("door", "4029_11"),
 				19: effect("whoosh", "4029_12"),
 				20: effect("alarm", "4029_20"),

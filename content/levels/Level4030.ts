@@ -109,7 +109,18 @@ export default level(Level4030, () => {
 		-18,
 	]);
 	const shop = { width: 150, height: 250, color: "#4f9d9a" };
-	const card = icon("identification-card", 70);
+	/** It opens her room. */
+	const card = picture(
+		"room card",
+		74,
+		50,
+		() =>
+			box(0, 0, 74, 50, "#2f62a8", 8) +
+			box(2, 2, 70, 44, "#4f8fe0", 7) +
+			box(2, 8, 70, 9, "#23426f") +
+			hang(icon("key", 30), 54, 32) +
+			line("M10 28H34M10 37H28", "#d9e8fb", 4),
+	);
 	/** All that one can sing to. */
 	const records = combined(crate({ width: 170, height: 96, style: "wood" }), [
 		icon("musical-notes", 60),
@@ -170,7 +181,7 @@ export default level(Level4030, () => {
 					.at(556, 330)
 					.holding(words("耳塞卖完了", 50, [290, 64], 0x7a4a21)),
 				thing("", street).at(575, -566),
-				// Somebody has hung her washing over the street.
+				// She has hung her washing over the street.
 				thing("", clothesLine).at(672, 486),
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
@@ -249,74 +260,84 @@ export default level(Level4030, () => {
 					look: light,
 					worn: rung(light, 50),
 					at: [608, -272],
-					hint: "路口的灯，红的也能踩",
+					hint: "右边路口的红灯，拖到梯子上",
 					says: "红灯停……我不停！",
 				},
 				"3banmaxian": {
 					look: zebra,
 					at: [590, -474],
-					hint: "马路上白白的那几条",
+					hint: "右边地上的斑马线，拖到梯子上",
 					says: "斑马线竖起来，就是梯子！",
 				},
 				"4huanggua": {
 					look: "cucumber",
 					at: [-146, -418],
-					hint: "菜篮子里绿绿的",
+					hint: "篮子里的黄瓜拖到梯子上",
 					says: "黄瓜脆，轻点踩……咔嚓！",
 				},
 				"5lachang": {
 					look: "hot-dog",
 					at: [466, -40],
-					hint: "闻着香，踩着油",
+					hint: "右边小摊的香肠，拖到梯子上",
 					says: "香肠！走一步，饿一步。",
 				},
-				"6gouzi": { look: "hook", at: [560, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+				"6gouzi": {
+					look: "hook",
+					at: [560, 44],
+					hint: "右边小摊挂着的钩子，拖到梯子上",
+					says: "钩子！姨妈的嗓门都勾不动我。",
+				},
 				shouji: {
 					look: "mobile-phone",
-					hint: "大爷手里发光的",
+					hint: "大爷手里的手机，拖到梯子上",
 					says: [["daye", "拿去！我正好躲躲家族群！"]],
 				},
 				"8guaizhang": {
 					look: "white-cane",
-					hint: "大妈的第三条腿",
+					hint: "左边大妈的拐杖，拖到梯子上",
 					says: [["dama", "我年轻时也是这么溜的！"]],
 				},
 				"9shuiguan": {
 					look: pipe,
 					worn: rung(pipe, 50),
 					at: [-570, 200],
-					hint: "墙上直直的那根",
+					hint: "左边墙上的橙色水管，拖到梯子上",
 					says: "水管，谢谢你没漏风声！",
 				},
 				"10laoshu": {
 					look: "mouse",
 					at: [-450, 150],
-					hint: "点点墙上的裂缝，里面有只老鼠",
+					hint: "点一下左边墙上的裂缝，里面的老鼠拖到梯子上",
 					says: "老鼠：她们也让我唱过“吱”。",
 				},
-				"11mianbao": { look: "bread", at: [650, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+				"11mianbao": {
+					look: "bread",
+					at: [650, -38],
+					hint: "右边小摊的面包，拖到梯子上",
+					says: "面包垫脚，软着陆！",
+				},
 				"12yugang": {
 					look: bowl,
 					at: [318, -50],
-					hint: "用她的工牌刷开楼下那扇门，里面有鱼缸",
+					hint: "她胸前的房卡给楼下的绿门，里面的鱼缸拖到梯子上",
 					says: "鱼真幸福，没人让它唱歌。",
 				},
 				"13she": {
 					look: "snake",
 					at: [470, 196],
-					hint: "路过的那条绿带子",
+					hint: "右边的绿蛇拖到梯子上，它顺路",
 					says: "蛇也在逃：它家亲戚更多！",
 				},
 				"14chuizi": {
 					look: "hammer",
 					worn: rung(icon("hammer"), 90),
-					hint: "把井盖往上掀，借工人的锤子",
+					hint: "地上的井盖往上划开，工人的锤子拖到梯子上",
 					says: [["gongren", "我躲在井下三年了，拿去！"]],
 				},
 				"15xiguan": {
 					look: "cup-with-straw",
 					at: [10, -396],
-					hint: "喝奶茶用的",
+					hint: "木箱上的饮料拖到梯子上",
 					says: "吸管虽细，情谊很粗！",
 				},
 				"18siwa": {
@@ -349,8 +370,8 @@ export default level(Level4030, () => {
 			},
 			lines: {
 				1: ["yima", "来，唱一个！\n别害羞！"],
-				22: ["girl1", "工牌踩断了，要扣工资的！"],
-				23: ["girl1", "丝袜？一拉就脱丝，撑不住我！"],
+				22: ["girl1", "房卡踩断了，我睡哪儿？"],
+				23: ["girl1", "我晾的丝袜？一拉就脱丝，撑不住我！"],
 				24: ["girl1", "别动！那箱是姨妈的唱片，一碰就响！"],
 				25: ["girl1", "篮子有洞，一踩就漏。"],
 				26: ["gongren", "路障留着！再掉下来一个，井里住不下。"],

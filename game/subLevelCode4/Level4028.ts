@@ -17,7 +17,7 @@ export class Level4028 extends MapStepFrame {
 		dog: minds(11),
 		mu_ma: minds(12),
 		ge_ge: minds(4),
-		ye_ye: right(5, "idle2", { begins: [hide("pa4", "holds4")] }),
+		ye_ye: right(5, "idle2", { spineName: "ye_ye", begins: [hide("pa4", "holds4")] }),
 		nai_nai: minds(6),
 		nai_nai_2: right(7, "idle3", { spineName: "nai_nai", needs: ["nai_nai"] }),
 		yu_gang: minds(13),
@@ -25,13 +25,19 @@ export class Level4028 extends MapStepFrame {
 		cat: minds(15),
 		popo: minds(8, { appears: ["chuizi"] }),
 		daishu: minds(16, { appears: ["chuang_hu"], ...BEFORE_POUCH }),
-		ma_ma: right(9, "idle2", { begins: [hide("pa1", "holds1", "pa2")] }),
+		ma_ma: right(9, "idle2", { spineName: "ma_ma", begins: [hide("pa1", "holds1", "pa2")] }),
 		men: does(hear(17), loop("men", "idle2")),
 		tv: does(hide("tv")),
 		chuang_hu: does(hear(18), hide("chuang_hu")),
 		chuizi: does(hear(19), hide("liefeng")),
 	});
-	protected override readonly spends = { arm: ["nai_nai", "nai_nai_2"] };
+	protected override readonly spends = {
+		arm: ["nai_nai", "nai_nai_2"],
+		// Whoever carries one already takes another.
+		pa4: ["ye_ye"],
+		pa1: ["ma_ma"],
+		pa2: ["ma_ma"],
+	};
 	override readonly refusals = { liefeng: 23, ceiling: 24 };
 	protected override closing = [
 		lookAt("ye_ye"),
