@@ -300,16 +300,16 @@ export default level(Level4001, () => {
 			speaker: "nan",
 			questions: [
 				{
-					hint: "萝卜渴了三千年，给它一场雨",
+					hint: "乌云拖给花盆里的萝卜，淋个透",
 					found: { look: icon("cloud-with-rain", 300), at: [-165, 372], onto: "zhubaobao" },
 				},
 				{
-					hint: "三千年的功力，都写在卷轴里",
+					hint: "石桌上的卷轴给萝卜小伙，长长功力",
 					found: { look: icon("scroll", 130), at: [238, -140], onto: "nan" },
 				},
 				{
-					hint: "头上长的是叶子，叶子要浇水",
-					asks: "我的叶子好渴，都蔫了……",
+					hint: "选“水壶”，浇浇他头上的叶子",
+					asks: "我的叶子都蔫了，见不得人……",
 					choices: [
 						{ look: "teapot", says: "浇浇水……叶子变头发了！" },
 						{ look: "test-tube", plays: shock(), says: "长过头了！上面有鸟在叫！" },
@@ -317,7 +317,7 @@ export default level(Level4001, () => {
 					],
 				},
 				{
-					hint: "男子汉的脸，要有棱有角",
+					hint: "选“拳击手套”，别躲",
 					asks: "脸软塌塌的，怎么像男子汉？",
 					choices: [
 						{ look: "droplet", plays: cry(), says: "滴多了！我停不下来了！呜——" },
@@ -330,7 +330,7 @@ export default level(Level4001, () => {
 					],
 				},
 				{
-					hint: "还在长身体，每天一杯",
+					hint: "选“牛奶”，一口闷",
 					asks: "我还是矮了一点。",
 					choices: [
 						{ look: "lotion-bottle", says: "香喷喷的……蝴蝶都来了！" },
@@ -339,7 +339,7 @@ export default level(Level4001, () => {
 					],
 				},
 				{
-					hint: "亲戚也能帮忙美容，切成片",
+					hint: "选“黄瓜片”，敷敷脸",
 					asks: "脸好干，笑都笑不动……",
 					choices: [
 						{ look: "kitchen-knife", says: "拿走！萝卜最怕这个！" },
@@ -348,19 +348,19 @@ export default level(Level4001, () => {
 					],
 				},
 				{
-					hint: "胆子小，就缺一口酒",
+					hint: "选“雌黄酒”，壮壮胆",
 					asks: "腿在抖，不敢进去！",
 					choices: [
 						{ look: "knot", says: "勒出腰了……也勒出萝卜汁了。" },
 						{ look: muscles, says: "八块腹肌！……是海绵的，还掉渣。" },
-						{ look: "sake", says: "嗝！胆子大了！我去摘朵花送她！" },
+						{ look: "sake", says: "嗝！幸好不是雄黄的，差点现原形！我去摘花！" },
 					],
 				},
-				{ hint: "相亲要穿正式一点", found: { look: suit, at: [285, -85], onto: "nan" } },
+				{ hint: "衣架上的西装给他，去相亲", found: { look: suit, at: [285, -85], onto: "nan" } },
 			],
 			voices: { nv: "woman", nan: "man" },
 			lines: {
-				1: ["", "花盆里有根萝卜，修炼了三千年，就差一场雨。"],
+				1: ["", "花盆里有根萝卜，修炼了三千年，还没出过土。"],
 				2: ["", "今天它要相亲！对象在门后等着。"],
 				3: ["nan", "我成精啦！……怎么这么矮？"],
 				4: ["nan", "三千年的功力，长！"],

@@ -32,7 +32,7 @@ export class Level4001 extends MakeoverFrame {
 			moveTo("nan", 0.5, { scale: 1.32 }),
 		),
 		this.lack(6, 1, { 菜刀: "13daoshang", 黄瓜片: "14huanggua", 镊子: "15xueban" }),
-		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 米酒: "18body" }),
+		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 雌黄酒: "18body" }),
 		{ ...this.gift("19yifu", hide("stand"), wear("nan", "19body"), say(10)), comes: [show("stand")] },
 	];
 	protected override closing = [
