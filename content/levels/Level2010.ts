@@ -5,7 +5,7 @@ import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../k
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -112,6 +112,21 @@ export default level(Level2010, () => {
 				),
 		),
 	);
+	/** Its cloth sags under a fish, and rises behind its tail. */
+	const deckchair = picture("deckchair", 440, 230, () => {
+		const on = (i: number, below = 0) => {
+			const along = i / 11;
+			return `${10 + 420 * along} ${100 + 400 * along * (0.8 - along) + below}`;
+		};
+		const edge = (below: number) => `M${times(12, (i) => `L${on(i, below)}`).slice(1)}`;
+		return (
+			line("M80 130L46 226M330 130L372 226", "#8a5a38", 13) +
+			times(11, (i) =>
+				shape(`M${on(i)}L${on(i + 1)}L${on(i + 1, 36)}L${on(i, 36)}z`, i % 2 ? "#fff4e0" : "#f0566f"),
+			) +
+			line(edge(0), "#b98252", 10)
+		);
+	});
 	/** Somebody dries his kelp over the fire. */
 	const rack = picture(
 		"drying rack",
@@ -324,7 +339,8 @@ export default level(Level2010, () => {
 				)
 					.at(84, -350)
 					.holding(mouth),
-				thing("", rimOfSand).at(94, -322).scaled(1.14, 1.3),
+				thing("rim", rimOfSand).at(94, -322).scaled(1.14, 1.3),
+				thing("tang_yi", deckchair).at(94, -300).hidden(),
 				thing("yan_jiang", lava).at(80, -160).hidden(),
 				thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
 				draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
@@ -348,35 +364,38 @@ export default level(Level2010, () => {
 			speaker: "ye_ye",
 			bubbles: [bubble("yu", 0, 0, {}, mouth)],
 			items: {
-				jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！什么都劈得开！" },
-				ye_ye: { hint: "爷爷快晒化了", says: "帽子真大，我住进去都行。" },
-				"jian>sha_qiu": { hint: "用宝剑劈开沙丘", says: "一剑下去，挖出一个湖！我只想挖红薯。" },
+				jian: { hint: "金币给地上生锈的剑，磨一磨", says: "宝剑磨亮了！什么都劈得开！" },
+				ye_ye: { hint: "金币给爷爷，买顶帽子", says: "帽子真大，我住进去都行。" },
+				"jian>sha_qiu": {
+					hint: "剑拖到大鱼后面的沙丘，劈开它",
+					says: "一剑下去，挖出一个湖！我只想挖红薯。",
+				},
 				"qing_dao_fu>sha_qiu": {
-					hint: "湖水有点浑，请清洁工小鱼下水",
+					hint: "鱼缸里的小鱼拖进湖里，让它打扫",
 					says: [["yu", "来了个打扫卫生的！先擦玻璃。"]],
 				},
-				shu: { hint: "小树苗也想长大", says: "大树！枝条真韧，能做弓！" },
-				"jian>shu": { hint: "大树的木头能做弓", says: "削一根树枝，做把好弓！" },
+				shu: { hint: "金币给小树苗，快快长大", says: "大树！终于有地方乘凉了！" },
+				"jian>shu": { hint: "剑给大树，削根树枝", says: "削一根树枝，做把好弓！" },
 				"gong>ye_ye": {
 					look: "bow-and-arrow",
 					onto: ["ye_ye", "tai_yang2"],
 					// Beside the trunk, where nobody's face is.
 					at: [66, 26],
-					hint: "天上多了一个太阳，请爷爷射下来",
+					hint: "弓给爷爷，把多余的太阳射下来",
 					says: "一个就够热了，你先下班！",
 				},
-				yu: { hint: "鱼也怕晒", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
+				yu: { hint: "金币给大鱼，帮它遮遮阳", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
 				hai_dai: {},
 				"jian>hai_dai": { says: "海带不用切！它想整条下锅！" },
 				"hai_dai>huo_dui": {},
-				huo_dui: { hint: "先煮海带，再加一枚金币提鲜", says: "金汤海带！贵就贵在这个金。" },
+				huo_dui: { hint: "先把架子上的海带拖进锅里，再给锅一枚金币", says: "金汤海带！贵就贵在这个金。" },
 				"tang>yu": {
 					look: "steaming-bowl",
 					at: [300, -260],
-					hint: "谁离家最久，想喝口老家的味道？",
+					hint: "那碗热汤给大鱼，暖暖胃",
 					says: [["yu", "呜呜，是老家大海的味道！"]],
 				},
-				tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
+				tai_yang: { hint: "金币给瞪眼的太阳，好好商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
 				"yu>sha_qiu": { onto: ["sha_qiu", "at sha_qiu"] },
 			},
 			voices: { ye_ye: "oldMan", yu: "animal", huo_shan: "monster" },
@@ -403,10 +422,13 @@ export default level(Level2010, () => {
 				9: ["ye_ye", "锈成这样，只能拌沙子。"],
 				10: ["yu", "没水，它怎么上班？"],
 				13: ["ye_ye", "这点小苗，牙签都做不了。"],
-				15: ["ye_ye", "海带下锅！再加点“金”贵的，就鲜了！"],
+				15: ["ye_ye", "海带下锅！尝一口……没什么味。"],
 				17: ["ye_ye", "谁往火里扔钱？火山都眼红了！"],
 				19: ["yu", "有湖有树有邻居！我要写信叫全家来……"],
 				21: ["yu", "湖！先找人打扫打扫，我再搬家。"],
+				40: ["yu", "湖！这才叫海景房！"],
+				41: ["ye_ye", "这树枝真韧，不做把弓可惜了。"],
+				42: ["ye_ye", "汤太淡！得加点“金”贵的！"],
 				20: ["yu", "……信还没写呢！挤死我了！"],
 			},
 		}),

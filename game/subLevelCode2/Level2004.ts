@@ -19,10 +19,11 @@ export class Level2004 extends MapStepFrame {
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
 		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),
-		shi_tou: right(3, "idle2", { before: [loop("boy", "idle2")] }),
-		"shi_tou 2": right(4, "idle3", { before: [loop("boy", "idle3")] }),
+		shi_tou: right(3, "idle2", { spineName: "shi_tou", before: [loop("boy", "idle2")] }),
+		"shi_tou 2": right(4, "idle3", { spineName: "shi_tou", before: [loop("boy", "idle3")] }),
 		nai_nai: right(8, "idle2", { skin: "wu_qun" }),
 		boy: right(7, undefined, {
+			spineName: "boy",
 			skin: "xin_yi",
 			before: [either(() => !this.given.has("shi_tou 2"), [loop("boy", "idle2")])],
 		}),

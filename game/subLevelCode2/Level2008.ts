@@ -22,7 +22,7 @@ export class Level2008 extends MapStepFrame {
 			before: [either(() => !this.given.has("mo_gui>ye_ye"), [loop("ye_ye", "idle3")])],
 		}),
 		chuang: right(3, "idle2"),
-		mo_gui: right(12, "idle2", { before: [loop("mo_gui2", "idle2")] }),
+		mo_gui: right(12, "idle2", { spineName: "mo_gui", before: [loop("mo_gui2", "idle2")] }),
 		"mo_gui>ye_ye": right(13, "idle2", {
 			needs: ["mo_gui"],
 			notYet: 4,

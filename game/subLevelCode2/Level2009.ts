@@ -8,14 +8,14 @@ export class Level2009 extends MapStepFrame {
 	protected override keeps = true;
 	protected override total = 0;
 	override readonly refusals = { "coin>ye_ye": 14, "lv_yao>": 25 };
-	protected override readonly spends = { ye_ye: ["yu_gan"] };
+	protected override readonly spends = { ye_ye: ["yu_gan"], hai: ["tian"] };
 	/** She is free, whatever has pricked the bubble. */
 	private readonly bursts = right(10, undefined, { either: true, before: [hide("pao_pao"), show("nv_wu")] });
 	config = itemTable("", {
 		yu_gan: right(2, "idle2", { spineName: "ye_ye", skin: "yu_gan" }),
 		mu_fa: right(15, "idle2", { before: [show("guo")] }),
 		sha_yu: right(3, "idle2"),
-		tian: right(16, "idle2", { before: [hide("lang")] }),
+		tian: right(16, "idle2", { spineName: "tian", before: [hide("lang")] }),
 		zhang_yu: right(4, undefined, { needs: ["mu_fa"], notYet: 17 }),
 		guo: right(18, "idle2"),
 		"guo 2": right(19, "idle3"),
@@ -34,6 +34,7 @@ export class Level2009 extends MapStepFrame {
 	});
 	protected override follows = [
 		this.remindsOf(4, "coin>pao_pao", 24),
+		this.remindsOf(["guo"], "guo 2", 26),
 		following(
 			["sha_mao>guo", "jiao>guo"],
 			hide(landingOf("sha_mao>guo"), landingOf("jiao>guo")),

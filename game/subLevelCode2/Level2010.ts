@@ -24,7 +24,7 @@ export class Level2010 extends MapStepFrame {
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
-		"jian>sha_qiu": right(8, "idle2", { waits: 1, needs: ["jian"], notYet: 9, stays: true, reply: 21 }),
+		"jian>sha_qiu": right(8, "idle2", { waits: 1, needs: ["jian"], notYet: 9, stays: true, reply: 40 }),
 		"qing_dao_fu>sha_qiu": right(3, undefined, {
 			needs: ["jian>sha_qiu"],
 			notYet: 10,
@@ -45,7 +45,7 @@ export class Level2010 extends MapStepFrame {
 				hide("tai_yang2"),
 			],
 		}),
-		yu: right(14, "idle2", { skin: "mao" }),
+		yu: right(14, "idle2", { skin: "mao", before: [hide("rim"), show("tang_yi")] }),
 		hai_dai: tool(say(24)),
 		"jian>hai_dai": { answerId: 0, stays: true, speakId: 39, inVain: true },
 		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),
@@ -63,8 +63,14 @@ export class Level2010 extends MapStepFrame {
 			notYet: [32, 21, 33, 34, 35, 36],
 		},
 	});
+	protected override follows = [
+		this.remindsOf(["jian>sha_qiu"], "qing_dao_fu>sha_qiu", 21),
+		this.remindsOf(["shu"], "jian>shu", 41),
+		this.remindsOf(["hai_dai>huo_dui"], "huo_dui", 42),
+	];
 	protected override closing = [
-		hide("jian", "huo_dui", "qing_jie", "rack"),
+		hide("jian", "huo_dui", "qing_jie", "rack", "tang_yi"),
+		show("rim"),
 		moveTo("yu", 0.6, { x: 190, y: -200 }),
 		loop("yu", "idle3"),
 		loop("ye_ye", "idle2"),

@@ -9,7 +9,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("coin3", "sha_yu");
 	await play.untilOpen();
-	await play.drag("coin4", "tian");
+	// Water is as good as the sky.
+	await play.drag("coin4", "hai", { x: 0.03, y: 0.6 });
 	await play.untilOpen();
 	await play.drag("coin5", "zhang_yu");
 	await play.untilOpen();
