@@ -320,8 +320,15 @@ export default level(Level2009, () => {
 				},
 				mu_fa: { hint: "金币给脚下的木筏，快散架了", says: "木筏变游艇！先别问油费。" },
 				sha_yu: { hint: "金币给鲨鱼，看看它的真面目", says: [["sha_yu", "其实我是海豚，戴帽子吓唬人的。"]] },
-				tian: { onto: ["tian", "hai"], hint: "金币给头顶的乌云，别打雷了", says: "天晴了！美人鱼该出来晒太阳了。" },
-				zhang_yu: { hint: "金币给橙色的章鱼，跟它借条腿", says: [["zhang_yu", "八条腿，租你一条。月底还。"]] },
+				tian: {
+					onto: ["tian", "hai"],
+					hint: "金币给头顶的乌云，别打雷了",
+					says: "天晴了！美人鱼该出来晒太阳了。",
+				},
+				zhang_yu: {
+					hint: "金币给橙色的章鱼，跟它借条腿",
+					says: [["zhang_yu", "八条腿，租你一条。月底还。"]],
+				},
 				guo: { hint: "金币给船上的锅，生火", says: "点火！锅底总算不凉了。" },
 				"guo 2": { hint: "再给锅一枚金币，火太小", says: "水开了！下点什么好呢？" },
 				"sha_mao>guo": {
