@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { byHandle } from "../kit/byHandle";
-import { combined } from "../kit/combined";
 import { comeIn, portrait, posing, rage, runOff, shake } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -68,17 +67,61 @@ export default level(Level4031, () => {
 			box(0, 0, 58, 56, "#5f93c8", 7) +
 			box(0, 0, 58, 9, "#2f5f8f", 4),
 	);
-	const tag = picture(
-		"price tag",
-		60,
-		80,
-		() =>
-			line("M30 0V24", "#ffffff", 4) +
-			shape("M8 36L30 18L52 36V76H8z", "#ffcf4a") +
-			line("M18 50H42M18 62H36", "#a8661f", 5),
+	const spot = (x: number, y: number, size: number) =>
+		disc(x, y, size, "#7a4420") + disc(x + 1, y + 1, size * 0.48, "#e8963a");
+	/** Her coat is sewn shut; but what is that behind it? */
+	const sewnShut = picture("coat that is sewn shut", 320, 400, () => {
+		const tail = "M206 300C268 318 292 262 262 222Q240 190 268 164";
+		return (
+			line(tail, "#c9742a", 27) +
+			line(tail, "#f9b44e", 21) +
+			[
+				[232, 300],
+				[258, 284],
+				[270, 254],
+				[256, 220],
+				[248, 192],
+			]
+				.map(([x, y]) => disc(x, y, 6, "#7a4420"))
+				.join("") +
+			disc(267, 166, 11, "#5a3018") +
+			line("M160 150V330", "#8a3a2c", 5) +
+			times(8, (i) => line(`M149 ${160 + i * 22}L171 ${168 + i * 22}`, "#fff3d4", 5))
+		);
+	});
+	/** Only now one sees them: on his forehead and his cheeks, too. */
+	const freckles = overHead(
+		picture("spots on a face", 210, 210, () =>
+			[
+				[82, 44, 8],
+				[128, 44, 8],
+				[105, 62, 7],
+				[40, 112, 9],
+				[170, 112, 9],
+				[50, 142, 8],
+				[160, 142, 8],
+				[60, 74, 8],
+				[150, 74, 8],
+			]
+				.map(([x, y, size]) => spot(x, y, size))
+				.join(""),
+		),
 	);
-	const longHair = picture("long hair", 250, 210, () =>
-		shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
+	const spots = picture("spots of a leopard", 150, 190, () =>
+		[
+			[24, 56, 11],
+			[126, 52, 11],
+			[12, 92, 12],
+			[138, 94, 12],
+			[20, 132, 13],
+			[130, 134, 13],
+			[44, 30, 9],
+			[106, 30, 9],
+			[42, 166, 11],
+			[108, 168, 11],
+		]
+			.map(([x, y, size]) => spot(x, y, size))
+			.join(""),
 	);
 	/** Its window is wide open, and whoever has the watch sits in it. */
 	const guardHouse = picture(
@@ -182,7 +225,7 @@ export default level(Level4031, () => {
 				moving("", deputy, { idle: shake({ length: 6 }) }).at(208, -12),
 				thing("", counter).at(222, -134),
 				identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
-				identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
+				identity("xiao_mei", portrait("woman-curly-hair", 120), icon("hibiscus", 80)),
 				identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
 				identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
 				identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
@@ -204,9 +247,19 @@ export default level(Level4031, () => {
 							person(
 								"xiao_mei",
 								"woman",
-								{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+								{ clothes: "robe", top: "rosy", bottom: "red", wears: sewnShut, hat: icon("hibiscus", 84) },
 								visits,
-								{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
+								{
+									bare: {
+										animal: "cat-face",
+										clothes: "fur",
+										top: "#f9b44e",
+										trim: "#ffdea7",
+										wears: spots,
+										hat: freckles,
+										face: "shocked",
+									},
+								},
 							)
 								.at(-20, -225)
 								.scaled(1.16)
@@ -278,23 +331,23 @@ export default level(Level4031, () => {
 			questions: [
 				{
 					asks: "我回家！照片？那是入职前拍的。",
-					hint: "看看卡上的标记：他也抱着电脑",
+					hint: "选“放行”：卡上有电脑，他也抱着",
 					choices: [
 						{ look: "check-mark-button", says: "谢谢！头发要是也能放行就好了。" },
 						{ look: "cross-mark", says: "呜……连保安都不认识我的头顶！" },
 					],
 				},
 				{
-					asks: "人家是小美～来游泳，女士免费吧？",
-					hint: "头发上怎么挂着价签？岗亭里有剪刀",
+					asks: "人家是小美～头发拉直了，认不出啦？",
+					hint: "岗亭的剪刀给穿大衣的她，再选“拦下”",
 					choices: [
-						{ look: "check-mark-button", says: "谢啦～（粗声）咳，谢啦！" },
-						{ look: "cross-mark", says: "行行行，我买票还不行吗！" },
+						{ look: "check-mark-button", says: "谢啦～嗷……咳，谢啦！" },
+						{ look: "cross-mark", says: "行行行，我下次穿条纹来！" },
 					],
 				},
 				{
 					asks: "实验很成功！就是……炸了一点点。",
-					hint: "头顶冒烟没关系，看手里的试管",
+					hint: "选“放行”：卡上有试管，他也拿着",
 					choices: [
 						{ look: "check-mark-button", says: "谢谢！离我远点，我还会响。" },
 						{ look: "cross-mark", says: "这是科学的烟！你不懂！" },
@@ -302,7 +355,7 @@ export default level(Level4031, () => {
 				},
 				{
 					asks: "哟！奶奶我退休了，刚学的滑板！",
-					hint: "衣服变了，滑板可没变",
+					hint: "选“放行”：卡上的滑板，她带来了",
 					choices: [
 						{ look: "check-mark-button", says: "爱你哟！让开，我要起飞了！" },
 						{ look: "cross-mark", says: "你小时候，尿布还是我洗的！" },
@@ -316,8 +369,8 @@ export default level(Level4031, () => {
 				19: ["bao_an", "我就吃了碗面，你把谁关在门外了？！"],
 				15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
 				16: effect("cut", "4031_16"),
-				17: ["xiao_mei", "我的假发！……新买的！"],
-				20: ["xiao_mei", "哎哟别揪！这头发……粘得可牢啦～"],
+				17: ["xiao_mei", "我的大衣！……这是豹纹，今年流行！"],
+				20: ["xiao_mei", "哎哟别扯！这大衣……缝得可牢啦～"],
 				18: ["xiao_mei", "没证据？那我自己钻进去啦～"],
 			},
 		}),

@@ -106,7 +106,7 @@ export default level(Level4032, () => {
 			line("M30 44q8 10 2 24M98 44q8 10 2 24", "#e0b04e", 4),
 	);
 	/** What it is made of hangs on its side. */
-	const juice = combined(icon("cup-with-straw", 92), [
+	const juice = combined(icon("wine-glass", 100), [
 		picture(
 			"half a red onion",
 			64,
@@ -177,7 +177,7 @@ export default level(Level4032, () => {
 							{ handL: [74, 196], handR: [74, 196], lean: -5, head: -8 },
 							{ face: "fearful", watches: "left" },
 						),
-						"4032_7_1": drink({ thing: icon("cup-with-straw") }),
+						"4032_7_1": drink({ thing: icon("wine-glass") }),
 						stings: posing(
 							{ handL: [74, 196], handR: [74, 196], lean: -5, head: 8 },
 							{ face: "sad", watches: "left" },
@@ -223,18 +223,18 @@ export default level(Level4032, () => {
 			bubbles: [bubble("nan1", -150, 108)],
 			tray: { columns: 4, cell: 104 },
 			items: {
-				hao: { by: "tap", hint: "小号的“号”，听着像“好”" },
-				dui: { by: "tap", hint: "对联的“对”，就是“对”" },
-				ai: { by: "tap", hint: "架子上那把艾草，读“爱”" },
+				hao: { by: "tap", hint: "点一下架子上的小号，“号”像“好”" },
+				dui: { by: "tap", hint: "点一下架子上的红对联，要的就是“对”" },
+				ai: { by: "tap", hint: "点一下架子上的艾草，它读“爱”" },
 				dao: { look: "kitchen-knife", onto: "lizi" },
 				lizi: { by: "tap", says: [["nan1", "壳这么硬，我怎么唱得出口？"]] },
-				lizi2: { by: "tap", hint: "栗子就是“例子”，先用刀切开" },
-				danzi: { by: "tap", hint: "鸡毛掸子的“掸子”，就是“胆子”" },
+				lizi2: { by: "tap", hint: "刀给栗子，再点一下切开的栗子" },
+				danzi: { by: "tap", hint: "点一下架子上的鸡毛掸子，“掸子”像“胆子”" },
 				jiubei1: { look: juice, onto: "nv1", takesPress: true },
 				jiubei2: { look: juice, onto: "nv1", takesPress: true },
 				jiubei3: { look: juice, onto: "nv1", takesPress: true },
-				yanlei: { by: "tap", hint: "请她喝三杯，眼泪就来了" },
-				bu: { by: "tap", hint: "两块布，就是“不”和“不”" },
+				yanlei: { by: "tap", hint: "三杯饮料都给她，再点一下她的眼泪" },
+				bu: { by: "tap", hint: "地上两块布，都点一下：“不”“不”" },
 				bu2: { by: "tap" },
 				nv1: { by: "tap" },
 				screen: { by: "tap" },

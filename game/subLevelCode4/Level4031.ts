@@ -43,7 +43,7 @@ export class Level4031 extends SelectPanelFrame {
 			show(this.misjudged),
 			// Not behind the raised barrier.
 			front(this.misjudged, "bao_an"),
-			// The guard isn't taken in by a wig.
+			// The guard isn't taken in by a coat.
 			...(this.misjudged === "xiao_mei" ? [wear("xiao_mei", "bare")] : []),
 			loop(this.misjudged, "idle"),
 			loop("bao_an", "speak2"),
@@ -76,12 +76,12 @@ export class Level4031 extends SelectPanelFrame {
 		return [wear("bao_an", "fed"), show("bao_an"), once("bao_an", "come")];
 	}
 
-	/** The scissors have reached the long hair. */
+	/** The scissors have opened the coat: there are spots below it. */
 	cut(): void {
 		this.unmask(hide("jian_dao"), hear(16));
 	}
 
-	/** Bare fingers don't get the long hair off. */
+	/** Bare fingers don't get it open. */
 	tug(): void {
 		if (!this.isClick && !this.isUnmasked) this.say(20);
 	}

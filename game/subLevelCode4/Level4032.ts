@@ -25,7 +25,7 @@ export class Level4032 extends SongTableFrame {
 		hao: this.word("hao", 1),
 		dui: this.word("dui", 2),
 		ai: this.word("ai", 3),
-		dao: { ...does(swap("lizi", "lizi2")), spineName: "lizi" },
+		dao: { ...does(swap("lizi", "lizi2")), spineName: "lizi", stays: true },
 		lizi: { answerId: 0, stays: true, inVain: true, spineName: "nan1", speakId: 26 },
 		lizi2: this.word("lizi2", 4, { needs: ["dao", "ai"] }),
 		danzi: this.word("danzi", 5),
