@@ -4,7 +4,7 @@ import { Level4002 } from "../../game/subLevelCode4/Level4002";
 import { combined } from "../kit/combined";
 import {
 	ail,
-	cheer,
+	cry,
 	dance,
 	faint,
 	type HeadName,
@@ -15,7 +15,6 @@ import {
 	run,
 	shiver,
 	shock,
-	sleep,
 	walk,
 	wave,
 } from "../kit/figures";
@@ -24,7 +23,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, cupboard, door, dumbbell, painting, vacuumCleaner, wallClock } from "../kit/things";
+import { carpet, cupboard, door, dumbbell, painting, wallClock } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,19 +35,19 @@ import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4002, () => {
-	/** What a salesman has with him, in the hand that is free for nothing else. */
-	const sells = (what: Picture): Look => ({ holds: what, holdsIn: "left" });
+	/** Each says that he is her husband: he has the same shirt, and something to prove it. */
+	const proves = (what: Picture): Look => ({ clothes: "shirt", top: "sky", holds: what, holdsIn: "left" });
 	const MEN: readonly (readonly [HeadName, Look])[] = [
-		["man", { clothes: "suit", top: "navy", ...sells(vacuumCleaner(150, true)) }],
-		["man-bald", { clothes: "suit", top: "purple", ...sells(icon("cooking", 130)) }],
-		["man-beard", { clothes: "shirt", top: "white", ...sells(icon("broom", 130)) }],
-		["man-white-hair", { clothes: "suit", top: "brown", ...sells(icon("telescope", 120)) }],
-		["man-curly-hair", { clothes: "suit", top: "green", ...sells(icon("umbrella", 130)) }],
-		["man-artist", { clothes: "shirt", top: "orange", ...sells(icon("framed-picture", 110)) }],
-		["man-wearing-turban", { clothes: "suit", top: "grey", ...sells(icon("amphora", 120)) }],
-		["man-red-hair", { clothes: "suit", top: "teal", ...sells(icon("headphone", 110)) }],
-		["old-man", { clothes: "suit", top: "black", ...sells(icon("briefcase", 110)) }],
-		["man-student", { clothes: "shirt", top: "yellow", ...sells(icon("books", 120)) }],
+		["man-bald", proves(icon("key", 110))],
+		["man-blonde-hair", proves(icon("bouquet", 130))],
+		["man-beard", proves(icon("love-letter", 110))],
+		["man-white-hair", proves(icon("ring", 100))],
+		["man-curly-hair", proves(icon("heart-with-ribbon", 110))],
+		["man-artist", proves(icon("framed-picture", 110))],
+		["man-wearing-turban", proves(icon("teddy-bear", 110))],
+		["man-red-hair", proves(icon("birthday-cake", 110))],
+		["old-man", proves(icon("briefcase", 110))],
+		["man-student", proves(icon("books", 120))],
 	];
 	/** She takes some things herself, and shows them to the first one. */
 	const LINE = MEN.map((_, i) => `lg${i + 1}`);
@@ -120,12 +119,18 @@ export default level(Level4002, () => {
 			written("保", 35, 50, 25, "#d8323c") +
 			written("险", 58, 50, 25, "#d8323c"),
 	);
-	/** He thinks far ahead: that is she at eighty. */
+	/** He thinks far ahead: that is he at eighty. */
 	const future = combined(painting({ width: 150, height: 170, color: "#e0a54a", motif: "free" }), [
-		portrait("old-woman", 122),
+		portrait("older-person", 122),
 		0,
 		-4,
 	]);
+	/** None of those at the door looks like him. */
+	const wedding = combined(
+		painting({ width: 210, height: 160, color: "#e8505b", motif: "free" }),
+		[portrait("man", 108), 42, 4],
+		[portrait("woman", 108, { hair: "brown" }), -42, 4],
+	);
 	const honeyAndBees = picture(
 		"honey and bees",
 		170,
@@ -159,17 +164,18 @@ export default level(Level4002, () => {
 	return {
 		row: {
 			configId: 4002,
-			levelName: "推销员来了",
-			title: "推销员排到了门口！\n用家里的东西打发他们",
+			levelName: "真假老公",
+			title: "十个人都说是她老公！\n用家里的东西打发他们",
 			time: 150,
 			tipType: "E",
 		},
 		...itemScene(Level4002, {
 			lifts: true,
-			place: livingRoom({ only: [] }),
+			place: livingRoom({ only: [], plain: true }),
 			things: (acts) => [
-				motto("谢绝推销", "blue"),
+				motto("闲人免进", "blue"),
 				area("pai", 0, 690, 330, 120).with(TallOnly),
+				thing("wedding", wedding).at(218, 400),
 				thing("men", door({ width: 210, height: 400, open: true })).at(250, 70),
 				twoLooks(
 					"guizi",
@@ -227,7 +233,7 @@ export default level(Level4002, () => {
 									{ looks: "right", face: "cross" },
 								),
 								"4002_3": laugh,
-								sleeps: sleep,
+								despairs: cry,
 							},
 						),
 					)
@@ -246,24 +252,24 @@ export default level(Level4002, () => {
 					look: empties,
 					onto: ["lpNode", ...LINE],
 					plays: shock(),
-					hint: "这些空瓶子给她，也能卖钱",
-					says: [["lpNode", "收瓶子的？空瓶三毛一个，一共五个！"]],
+					hint: "绿色空瓶给排第一的，叫他去卖",
+					says: [["lpNode", "是我老公？那把这五个空瓶卖了去！"]],
 				},
 				dog: {
 					look: "dog",
 					onto: ["dogWo", ...LINE],
 					plays: shock(),
-					hint: "让狗狗回窝上班",
+					hint: "小狗拖进左下角的狗窝，上岗",
 					says: [
-						["lpNode", "旺财，上岗！"],
+						["lpNode", "旺财，看看谁是真的！"],
 						["qian", "它……它怎么笑成这样？"],
 					],
 				},
 				liulian: {
 					look: durian,
 					plays: ail(),
-					hint: "送他一个好吃的，味道很大",
-					says: "榴莲？谢谢……呕，我先走了！",
+					hint: "榴莲给排第一的，请他闻闻",
+					says: "榴莲？要跪着吃？……我走错门了！",
 				},
 				money: {
 					look: note,
@@ -271,54 +277,54 @@ export default level(Level4002, () => {
 					at: [10, -330],
 					lands: { at: [91, 137], size: 87, on: "lpNode", part: "handR" },
 					plays: shock(),
-					hint: "把地毯往上掀",
+					hint: "把红地毯往上掀，底下的钱给排第一的",
 					says: [
-						["lpNode", "我只剩这一张了，再借我五百？"],
-						["qian", "我……我手机没电了！"],
+						["lpNode", "地毯底下的私房钱，谁藏的？"],
+						["qian", "不是我！……我不是你老公！"],
 					],
 				},
 				yalin: {
 					look: dumbbell(),
 					plays: faint(),
-					hint: "请他帮忙拿一下",
+					hint: "哑铃给排第一的，请他搭把手",
 					says: [
-						["lpNode", "帮我拿一下哑铃，就一下。"],
+						["lpNode", "老公，帮我拿一下，就一下。"],
 						["qian", "我的腰——"],
 					],
 				},
 				shizhong: {
 					by: ["left", "right", "up", "down"],
-					plays: cheer({ thing: null }),
-					hint: "点点墙上的钟，把时针往左拨到六点",
-					says: "六点了？下班！一秒都不多待！",
+					plays: shock({ thing: null }),
+					hint: "点一下墙上的圆钟，再划一下指针",
+					says: "六点了？该我做饭？再见！",
 				},
 				fangchangzheng: {
 					look: "scroll",
 					at: [-5, 355],
 					plays: shock(),
-					hint: "点开柜子，房产证在里面",
+					hint: "点开墙上的柜子，里面的纸卷给排第一的",
 					says: [
-						["lpNode", "这房子卖你，八百万，今天签。"],
-						["qian", "打扰了！走错门了！"],
+						["lpNode", "房贷还有三十年，老公，你来还。"],
+						["qian", "打扰了！我还是单身！"],
 					],
 				},
-				fengmi: { look: "honey-pot", hint: "甜甜的，谁都喜欢", says: "真甜！……后面怎么嗡嗡响？" },
+				fengmi: { look: "honey-pot", hint: "蜂蜜罐给排第一的，尝一口", says: "真甜！……后面怎么嗡嗡响？" },
 				liubingxie: {
 					look: "roller-skate",
 					plays: dance({ thing: null }),
-					hint: "请他试穿一双鞋",
-					says: "试穿一下……刹车在哪儿——",
+					hint: "溜冰鞋给排第一的，试一试",
+					says: "我的鞋，当然合脚……刹车在哪儿——",
 				},
 				lajidai: {
 					look: sack,
 					at: [310, -320],
-					hint: "把垃圾桶盖往上掀",
+					hint: "把垃圾桶盖往上掀，垃圾袋给排第一的",
 					says: [
-						["lpNode", "顺路帮我扔一下垃圾，谢谢啊！"],
+						["lpNode", "老公，顺路扔一下垃圾，谢谢啊！"],
 						["qian", "好嘞！……咦？"],
 					],
 				},
-				toubao: { look: insurance, says: "保险？！您看，您八十岁的照片我都裱好了！" },
+				toubao: { look: insurance, says: "给我买保险？那我不走了！住到八十岁！" },
 				tanzi: { by: "up" },
 				guizi: { by: "tap" },
 				lajitong: { by: "up" },
@@ -328,15 +334,15 @@ export default level(Level4002, () => {
 			},
 			voices: { qian: "man", lpNode: "woman", laogong: "boy" },
 			lines: {
-				1: ["lpNode", "卖吸尘器的、卖锅的……后面还有八个？"],
-				24: ["lpNode", "千万别提保险！上次聊到半夜。"],
+				1: ["lpNode", "个个说是我老公？我哪来十个老公！"],
+				24: ["lpNode", "别给他保险！他会赖着不走的！"],
 				20: effect("clock", "4002_13"),
 				21: effect("bee", "4002_14"),
 				22: ["laogong", "老婆，我回来了！给你买了个好东西！"],
-				23: ["lpNode", "不买！"],
-				25: ["lpNode", "这牌子？他们个个都说不识字！"],
+				23: ["lpNode", "怎么又来一个？！"],
+				25: ["lpNode", "这牌子？他们个个说自己不闲！"],
 				26: ["lpNode", "关门？他们的脚还在门里呢！"],
-				27: ["qian", "才五点？离下班还早，我慢慢讲！"],
+				27: ["qian", "才五点？离做饭还早，我先坐会儿！"],
 			},
 		}),
 	};

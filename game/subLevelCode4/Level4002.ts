@@ -1,14 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, landingOf, losing, opens, remark, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, say, show, sound, turn, unseen } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, turn, unseen } from "../scripts/frames/shared/cues";
 
-/** Ten salesmen are at the door, and a woman has something at home for each. */
+/** Ten men at the door say that they are her husband, and a woman has something at home that sends each away. */
 export class Level4002 extends ItemTableFrame {
 	protected override total = 0;
 	protected override keeps = true;
-	/** She says what would lose. */
-	protected override intro = [say(1, 24)];
+	protected override intro = [say(1)];
 	protected override readonly allMayLose = true;
 	override line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {
@@ -31,7 +30,7 @@ export class Level4002 extends ItemTableFrame {
 		toubao: losing(12, "move3", {
 			warns: 24,
 			begins: [sound("ao"), show("yizhao")],
-			after: [loop("lpNode", "sleeps")],
+			after: [loop("lpNode", "despairs")],
 		}),
 		tanzi: opens("tanzi"),
 		guizi: opens("guizi"),
@@ -42,10 +41,9 @@ export class Level4002 extends ItemTableFrame {
 	});
 	protected override readonly asksFor = { shizhong: 27 };
 	protected override closing = [
-		unseen(hide("tanzi", "lajitong"), show("laogong")),
-		say(22),
-		loop("lpNode", "4002_3"),
-		say(23),
+		// The picture between them shows who he is.
+		unseen(hide("tanzi", "lajitong", "guizi"), moveTo("wedding", 0, { x: -45, y: 340 }), show("laogong")),
+		say(22, 23),
 		loop("laogong", "shock"),
 	];
 
