@@ -206,14 +206,14 @@ export default level(Level4050, () => {
 					onto: ["popo", "xifu"],
 					plays: shock(),
 					lands: { at: [-290, 372], size: 104 },
-					hint: "房产证给婆婆看，房子是谁的",
+					hint: "红色房产证给婆婆",
 					says: "房子写谁的名？……银行的，还有二十九年。",
 				},
 				jiandao: { look: "scissors", onto: "cao_dui" },
 				mao: {
 					by: "tap",
 					plays: adore({ thing: icon("cat", 120) }),
-					hint: "剪开草堆，点里面的猫",
+					hint: "剪刀拖到草堆，再点里面的猫",
 					says: "咪咪！原来不是她把你赶走的！",
 				},
 				lajitong: {
@@ -231,7 +231,7 @@ export default level(Level4050, () => {
 				nanzi: {
 					by: "tap",
 					plays: posing({ handL: [112, 150], handR: [112, 150] }, { face: "worried" }),
-					hint: "缸里躲着个男人，点他出来",
+					hint: "点一下缸里的男人，请他出来",
 					says: "妈说得对！老婆说得也对！……我能回缸里吗？",
 				},
 				ppkoudai: {
@@ -243,7 +243,7 @@ export default level(Level4050, () => {
 				ppshuiyi: {
 					look: FLOWERED,
 					plays: sleep(),
-					hint: "宽的花睡衣，给婆婆换上",
+					hint: "紫色花睡衣给婆婆换上",
 					says: "一穿睡衣就犯困。明早八点，接着吵。",
 				},
 				yinger: {
@@ -251,7 +251,7 @@ export default level(Level4050, () => {
 					at: [-30, -346],
 					onto: ["popo", "xifu"],
 					lands: { at: [-30, 150], size: 130, on: "xifu", part: "body" },
-					hint: "宝宝和旧照片，都拿给婆婆比一比",
+					hint: "地上的宝宝和旧照片，都给婆婆",
 					says: "爷儿俩小时候一模一样！……都像土豆。",
 				},
 				nanziqinsheng: {
@@ -264,7 +264,7 @@ export default level(Level4050, () => {
 					at: [-160, -364],
 					onto: "dengzi",
 					plays: laugh(),
-					hint: "左下角的锤子，修好凳子",
+					hint: "左下角的锤子，拖到坏凳子上",
 					says: "凳子不晃了！昨天那一跤，原来不怪她。",
 				},
 				shexiangji: {
@@ -272,7 +272,7 @@ export default level(Level4050, () => {
 					onto: ["popo", "xifu"],
 					plays: posing({ handL: [56, 214], handR: [70, 42] }, { face: "shy" }),
 					lands: { at: [255, 372], size: 110 },
-					hint: "摄像机对着她们拍",
+					hint: "摄像机给媳妇，笑一个",
 					says: "在直播？！妈，快，我给您梳梳头！",
 				},
 				nvshuiyi: { look: SILK, plays: shock(), says: [["xifu", "我的新睡衣！裂开了！！"]] },
@@ -287,7 +287,7 @@ export default level(Level4050, () => {
 				16: ["nv2", "接着吵，接着吵！我带了爆米花！"],
 				18: ["popo", "拿走！我正吵着呢！"],
 				19: ["xifu", "等一下，我还没吵完！"],
-				20: ["xifu", "花的那件是妈的。"],
+				20: ["xifu", "这件太大，能装下两个我！"],
 				21: ["xifu", "我的新睡衣！放回去，别弄坏了！"],
 				22: ["nan1", "别找我！两边我都惹不起！"],
 				24: ["popo", "儿子小时候！……这脸，刚才在哪儿见过？"],

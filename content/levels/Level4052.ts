@@ -204,7 +204,13 @@ export default level(Level4052, () => {
 						.at(107, -428)
 						.scaled(0.74),
 				).hidden(),
-				view("biao", "guiling", icon("keycap-10", 230), "归零"),
+				view(
+					"biao",
+					"guiling",
+					icon("keycap-10", 230),
+					"归零",
+					thing("ling", icon("keycap-0", 230)).at(0, 35).hidden(),
+				),
 			],
 			tray: { columns: 5, cell: 98 },
 			onto: ["daye", "chi"],
@@ -213,7 +219,7 @@ export default level(Level4052, () => {
 			items: {
 				menlian: {
 					by: "tap",
-					hint: "掀开门帘，外面有人等急了",
+					hint: "点一下左边的蓝门帘，有人找",
 					says: [
 						["laopo", "洗三个小时了！出来！"],
 						["nan", "来了来了，老婆大人！"],
@@ -222,21 +228,21 @@ export default level(Level4052, () => {
 				feizao: {
 					look: "soap",
 					lands: { at: [-250, -352], size: 80 },
-					hint: "肥皂递给大爷，滑溜溜的",
+					hint: "肥皂给大爷，小心脚下",
 					says: "哎哟！滑出去了——！",
 				},
-				chuanglian: { by: "up", hint: "窗帘往上拉，外面有人", says: "外面有人！我没穿衣服！" },
-				pentou: { by: "tap", hint: "点一下花洒，是凉水", says: "凉水！！我醒了，我走！" },
+				chuanglian: { by: "up", hint: "橙色窗帘往上划，看风景", says: "外面有人！我没穿衣服！" },
+				pentou: { by: "tap", hint: "点一下墙上的花洒", says: "凉水！！我醒了，我走！" },
 				gangsiqiu: {
 					look: steelWool,
 					lands: { at: [-60, -362], size: 76 },
-					hint: "让大爷用钢丝球搓",
+					hint: "银色钢丝球给大爷",
 					says: "大爷，您这是刷锅呢？！",
 				},
 				douzi: {
 					look: "beans",
 					lands: { at: [120, -270], size: 90, look: "dashing-away" },
-					hint: "请大爷吃豆子，等一会儿",
+					hint: "豆子给大爷，捂好鼻子",
 					says: [
 						["daye", "不是我，是豆子。"],
 						["nan", "开窗！快开窗！"],
@@ -245,20 +251,20 @@ export default level(Level4052, () => {
 				daojishi: { by: "tap" },
 				guiling: {
 					by: "tap",
-					hint: "架子上的沙漏还剩十分钟？让它归零",
+					hint: "点一下架子上的沙漏，再按“归零”",
 					says: [["daye", "到点了！加钟先交钱！"]],
 				},
 				pelorin: {
 					look: "glass-of-milk",
 					lands: { at: [70, -370], size: 80 },
-					hint: "牛奶给大爷，牛奶浴可不便宜",
+					hint: "牛奶给大爷，加个价",
 					says: [["daye", "要牛奶浴？另收八百！"]],
 				},
-				jiareqi: { by: "tap", hint: "点开墙角的加热器", says: "烫烫烫！我又不是火锅！" },
+				jiareqi: { by: "tap", hint: "点一下右下角的加热器", says: "烫烫烫！我又不是火锅！" },
 				xijiejing: {
 					look: dishSoap,
 					lands: { at: [-160, -170], size: 190, look: "bubbles" },
-					hint: "最后那位一年没洗了，得用洗洁精",
+					hint: "最后一位来了，绿瓶洗洁精给大爷",
 					says: [
 						["daye", "这位……得上洗洁精！"],
 						["nan", "哇！轻了三斤！"],

@@ -1,10 +1,12 @@
 import { Level4061 } from "../../game/subLevelCode4/Level4061";
+import { combined } from "../kit/combined";
 import {
 	appear,
 	breathe,
 	hit,
 	laugh,
 	motion,
+	portrait,
 	posing,
 	shake,
 	shock,
@@ -17,7 +19,6 @@ import {
 } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -127,16 +128,11 @@ export default level(Level4061, () => {
 			)
 			.join(""),
 	);
-	/** A guest who believes that nobody sees him: he is a floor lamp. */
-	const SHADE = picture(
-		"lamp shade over the eyes",
-		230,
-		200,
-		() =>
-			shape("M66 0H164L226 116H4z", "#ffcf6a") +
-			shape("M66 0H100L74 116H4z", "#ffe3a0") +
-			box(2, 110, 226, 14, "#e0973a", 7) +
-			box(64, -4, 102, 10, "#e0973a", 5),
+	/** Somebody is behind it. */
+	const WEDDING = combined(
+		painting({ width: 140, height: 170, motif: "free" }),
+		[portrait("man", 66, { face: "happy" }), -24, -4],
+		[portrait("woman-with-veil", 70, { face: "happy" }), 25, -10],
 	);
 
 	/** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
@@ -219,9 +215,7 @@ export default level(Level4061, () => {
 				thing("lian", curtain({ width: 230, height: 280, color: "#e8505b" }))
 					.at(-262, 350)
 					.holding(thing("", SHOES).at(10, -140)),
-				thing("zhaopian", painting({ width: 140, height: 170, motif: "heart" }))
-					.at(-50, 390)
-					.turned(-7),
+				thing("zhaopian", WEDDING).at(-50, 390).turned(-7),
 				thing("role8_bd", hole({ width: 118, height: 128, broken: true, color: "#ffffff" }))
 					.at(-50, 390)
 					.hidden(),
@@ -259,9 +253,9 @@ export default level(Level4061, () => {
 					.hidden(),
 				person(
 					"role4",
-					"man",
-					{ clothes: "suit", top: "navy", hat: overHead(SHADE) },
-					{ idle: posing({ handL: [77, 3], handR: [77, 3] }, { face: "laughing" }) },
+					"man-white-hair",
+					{ clothes: "suit", top: "navy", holds: icon("wine-glass", 110) },
+					{ idle: posing({ handL: [77, 3], handR: [12, 150] }, { face: "laughing" }) },
 				)
 					.at(322, -446)
 					.scaled(0.84),
@@ -313,16 +307,16 @@ export default level(Level4061, () => {
 			],
 		}),
 		hints: [
-			"床底下有双眼睛，往下一拽",
-			"被子里露出一只脚，点它",
-			"右边那盏落地灯，怎么穿着西装？给它看请帖",
-			"打开小门，看看洗衣机",
-			"坐垫鼓鼓的，点一下",
-			"通风口里有眼睛在眨",
-			"墙上的画怎么挂歪了？敲敲看",
-			"窗帘后面站着谁？拉开看看",
-			"吊灯晃得很可疑，往下拉",
-			"墙缝里有人憋着笑，敲敲看",
+			"床底下的眼睛，往下一划",
+			"点一下被子里露出的脚",
+			"请帖给右边拿酒杯的客人，明天请早",
+			"点开右边的门，再点里面的洗衣机",
+			"点一下左边沙发上的黄坐垫",
+			"点一下右上角的通风口",
+			"锤子拖到墙上的结婚照，用力",
+			"点一下左边的红窗帘",
+			"晃来晃去的吊灯，往下一划",
+			"锤子拖到墙上的裂缝，用力",
 		],
 		speech: dialogue(
 			{ xinlang: "man", xinniang: "woman", yeye: "oldMan", role4: "man" },
@@ -340,10 +334,10 @@ export default level(Level4061, () => {
 			["xinniang", "钻墙缝，你是壁虎吗？"],
 			["xinlang", "赶跑九个啦！娘子……咦，你怎么睡着了？"],
 			["yeye", "嘘……第十个在给你们捂被窝呢。"],
-			["role4", "我是灯！灯不会说话！……哎呀。"],
+			["role4", "我是客人！……哪家的？就是你们家的呀！"],
 			["xinlang", "钉死了，手掰不动！"],
 			["xinniang", "墙缝太窄，手伸不进去！"],
-			["role4", "认出来了？……没人请，我可不走！"],
+			["role4", "又戳？……没有请帖，我可不走！"],
 		),
 	};
 });

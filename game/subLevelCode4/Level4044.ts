@@ -47,7 +47,7 @@ export class Level4044 extends ItemTableFrame {
 			begins: [turn("huasa")],
 			after: [swap("huasa after", "huasa before")],
 		}),
-		shuiyi: right(10, "4044_9", { spineName: "nv1", skin: "shuiyi", before: [turn("chuang")] }),
+		shuiyi: right(10, "4044_9", { spineName: "nv1", skin: "shuiyi", waits: true, before: [turn("chuang")] }),
 		shouji: right([11, 12], "4044_10", {
 			spineName: "nv1",
 			needs: ["shuiyi"],

@@ -1,7 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { closeView, hide, loop, moveTo, openView, say, show, turn } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	hide,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Ten men want to be scrubbed in the bathhouse, one after the other, and the old man who does it has to leave early. */
 export class Level4052 extends ItemTableFrame {
@@ -20,7 +30,9 @@ export class Level4052 extends ItemTableFrame {
 		gangsiqiu: this.out(7),
 		douzi: this.out([8, 9], { effID: 21 }),
 		daojishi: does(openView("biao")),
-		guiling: this.out(10, { before: [closeView("biao"), loop("daojishi", "idle2")] }),
+		guiling: this.out(10, {
+			before: [show("ling"), wait(0.5), closeView("biao"), loop("daojishi", "idle2")],
+		}),
 		pelorin: this.out(11),
 		jiareqi: this.out(12, { before: [turn("jiareqi"), show("zhengqi")], after: [hide("zhengqi")] }),
 		xijiejing: this.out([13, 14], { needs: 9, notYet: 15 }),

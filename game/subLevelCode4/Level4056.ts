@@ -71,7 +71,7 @@ export class Level4056 extends RectSceneFrame {
 	/** They stand side by side: a small pull at one of them is no exchange yet. */
 	private get areTogether(): boolean {
 		const [nan, nv] = [this.thing("nan"), this.thing("nv")];
-		return !!nan && !!nv && Math.abs(nan.x - nv.x) < 100;
+		return !!nan && !!nv && Math.abs(nan.x - nv.x) < 160;
 	}
 
 	/** Whoever goes to the other one ends the day. */
