@@ -243,7 +243,7 @@ export class SpeechBubble extends Component {
 				this.shape = shape;
 			}
 		this.dress(words);
-		this.update();
+		this.stand(speaking, screen);
 	}
 
 	private costOf({ cost, away }: BubblePlace): number {
@@ -295,6 +295,12 @@ export class SpeechBubble extends Component {
 			this.arrange();
 			return;
 		}
+		this.stand(speaking, screen);
+	}
+
+	/** Puts the bubble to its place, and lets its tail point to the speaker. */
+	private stand(speaking: Speaking, screen: Rect): void {
+		const { node } = this;
 		const { x, y, tail } = standAt(this.place, speaking, this.shape, screen);
 		// The plate lies in the upper part of the bubble, over the room for the tail.
 		node.setPosition(x, y - TAIL / 2);
