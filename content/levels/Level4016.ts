@@ -280,10 +280,10 @@ export default level(Level4016, () => {
 			onto: "girl",
 			speaker: "girl",
 			items: {
-				phone: { by: "tap", hint: "桌上的手机响了", says: "妈打来视频了，谁跟她解释？" },
+				phone: { by: "tap", hint: "点一下桌上的手机，妈妈来电", says: "妈打来视频了，谁跟她解释？" },
 				tvRect: {
 					by: "tap",
-					hint: "看看电视里在说什么",
+					hint: "点一下墙上的电视",
 					says: [
 						["", "新闻：劝人喝酒，出事全桌赔钱！"],
 						["man", "我……我突然想喝茶。"],
@@ -291,7 +291,7 @@ export default level(Level4016, () => {
 				},
 				doorRect: {
 					by: "tap",
-					hint: "门外是谁在等？",
+					hint: "点一下后面的门，代驾到了",
 					says: [
 						["girl", "代驾到了，只剩一个座位！"],
 						["man", "我的！我先走！"],
@@ -300,25 +300,25 @@ export default level(Level4016, () => {
 				shui: {
 					look: WATER,
 					at: [-150, -318],
-					hint: "白的也分好几种",
+					hint: "桌上那杯水给红裙女士，也是白的",
 					says: "喝白的？我这杯也是白的——白开水！",
 				},
 				ya: {
 					look: pulled,
 					at: [-90, -396],
 					onto: SHOWN,
-					hint: "嘴里少了一样东西",
+					hint: "桌上的牙给红裙女士，刚拔的",
 					says: "刚拔的牙，热乎的，你看看？",
 				},
 				window: {
 					by: ["right", "left"],
-					hint: "屋里太闷，把窗帘往右拉",
+					hint: "按住蓝窗帘，往右一拉",
 					says: [["man", "好大的风……我回去加件衣服！"]],
 				},
 				suan: {
 					look: icon("garlic", 140),
 					at: [30, -344],
-					hint: "吃完它，没人敢靠近",
+					hint: "桌上的大蒜给红裙女士",
 					says: [
 						["girl", "我刚吃了十瓣蒜。来，干——杯——"],
 						["man", "呕……你随意，我告辞！"],
@@ -330,15 +330,19 @@ export default level(Level4016, () => {
 					// Wherever they are thrown, everybody smells them.
 					onto: ["girl", ...new Level4016().line, "table"],
 					takesPress: true,
-					hint: "鞋里闷了一天的，给他闻一闻",
+					hint: "桌上的袜子给敬酒的人闻",
 					says: [["man", "什么味？！……酒都醒了！"]],
 				},
-				yinXiangRect: { by: "tap", hint: "架子上的收音机", says: [["", "现在开始做第八套广播体操！"]] },
+				yinXiangRect: {
+					by: "tap",
+					hint: "点一下架子上的收音机，做操",
+					says: [["", "现在开始做第八套广播体操！"]],
+				},
 				zhi: {
 					look: paper,
 					at: [296, -391],
 					onto: SHOWN,
-					hint: "往上打开她的包",
+					hint: "右下角的包往上一划，里面的纸给红裙女士",
 					says: "酒精过敏证明，一式十份！",
 				},
 				bao: { by: "up" },
