@@ -18,12 +18,14 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
 import { at, box, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { door } from "../kit/things";
 import { broadSteps } from "../kit/things/broadSteps";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { area, type Thing, thing } from "../scene/thing";
 
 export default level(Level4018, () => {
@@ -33,6 +35,7 @@ export default level(Level4018, () => {
 		idle: posing(stance, { watches: "down left", face }),
 		goes: run,
 		walks: walk,
+		flies: posing({ handL: [84, 226], handR: [84, 226], legL: -34, legR: 34 }, { face: "shocked" }),
 	});
 
 	const NYLON = "#dd8296";
@@ -151,6 +154,7 @@ export default level(Level4018, () => {
 			line("M120 160Q150 150 140 112", "#f2a950", 14) +
 			hang(icon("cat-face", 112), 75, 82),
 	);
+	const GATE = { width: 210, height: 300, color: "#f0a58c" } as const;
 	const photo = picture(
 		{ name: "family photo", tells: true },
 		92,
@@ -173,9 +177,8 @@ export default level(Level4018, () => {
 		[62, 40, 0.5],
 		[156, 40, 0.5],
 		[238, 40, 0.5],
-		[0, 150, 0.46],
-		[96, 150, 0.46],
-		[196, 150, 0.46],
+		[-34, 150, 0.46],
+		[156, 150, 0.46],
 	] as const;
 	const crowding = (people: readonly Thing[]): Thing[] => {
 		const placed = people.map((one, i) => {
@@ -196,7 +199,7 @@ export default level(Level4018, () => {
 		row: {
 			configId: 4018,
 			levelName: "相亲大会",
-			title: "十个人，十句大话！\n把他们一个个戳破",
+			title: "相亲来的，个个说大话！\n把他们一个个戳破",
 			time: 180,
 			tipType: "E",
 		},
@@ -207,6 +210,8 @@ export default level(Level4018, () => {
 				banner("实话大会", 0, 680),
 				thing("", arch).at(50, 200).scaled(1.08),
 
+				// The last one comes by it, and goes by it.
+				twoLooks("door", door(GATE), door({ ...GATE, open: true })).at(50, 310),
 				// Each row stands a step higher.
 				thing("", broadSteps({ width: 640, height: 330, color: "#cfc4b4" })).at(50, 10),
 				crowding([
@@ -282,13 +287,16 @@ export default level(Level4018, () => {
 						{ clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) },
 						motionsOf(acts, { handL: [56, 20], handR: [70, 158], lean: -4, head: -7 }),
 					),
-					person(
-						"xizhuangnan",
-						"man-detective",
-						{ clothes: "suit", top: "navy" },
-						motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
-					),
 				]),
+				person(
+					"xizhuangnan",
+					"man-detective",
+					{ clothes: "suit", top: "navy" },
+					motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
+				)
+					.at(50, 170)
+					.scaled(0.42)
+					.hidden(),
 				area("qian", 160, 72, 20, 20),
 				// It can also be pulled off upwards.
 				area("air", -60, 310, 620, 240),
@@ -298,6 +306,10 @@ export default level(Level4018, () => {
 					{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 					{
 						idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }),
+						kicks: posing(
+							{ handL: [110, 170], handR: [70, 200], lean: 16, head: -6, legL: -6, legR: 84 },
+							{ face: "angry", looks: "right" },
+						),
 					},
 				)
 					.at(-310, -84)
@@ -320,55 +332,55 @@ export default level(Level4018, () => {
 					takesPress: true,
 					onto: ["nvzhu", "meipo", "air"],
 					plays: shock({ thing: null }),
-					hint: "蒙着脸的是谁？请姑娘认一认",
+					hint: "蒙脸男人头上的丝袜，拖给粉裙姑娘",
 					says: [["nvzhu", "……前男友？！怎么又是你！"]],
 				},
 				"3shouzhi": {
 					look: "ring",
 					plays: shock,
-					hint: "说单身的人，手上少了什么？",
+					hint: "戒指给光头，他有老婆",
 					says: "我的戒指！老婆，你听我解释！",
 				},
-				"4jiu": { look: "beer-mug", hint: "滴酒不沾？给他闻一闻", says: "就一口……就一杯……来一箱！" },
-				"5haibao": { look: poster, hint: "说不追星？拿海报试试", says: "啊啊啊！签名会在哪儿？！" },
+				"4jiu": { look: "beer-mug", hint: "啤酒给大胡子，别给一箱", says: "就一口……就一杯……来一箱！" },
+				"5haibao": { look: poster, hint: "明星海报给白头发的男人", says: "啊啊啊！签名会在哪儿？！" },
 				"6shouji": {
 					by: "tap",
 					onto: "paidui5",
 					plays: shock,
-					hint: "点点他，看看他的手机",
+					hint: "点一下拿手机的卷发男人",
 					says: [["nvzhu", "“宝贝晚安”……群发八十八人？"]],
 				},
 				paidui6: {
 					by: "down",
 					plays: shock,
-					hint: "在他脸上往下抹一把",
+					hint: "金发男人的脸，按住往下一抹",
 					says: [["nvzhu", "怎么抹了我一手粉？"]],
 				},
-				"8hefan": { look: "bento-box", hint: "只谈感情的人，饿不饿？", says: "有便当？！感情先放一放！" },
+				"8hefan": { look: "bento-box", hint: "便当给穿背带裤的红发胖子", says: "有便当？！感情先放一放！" },
 				paidui8: { by: "up" },
 				"9shuipen": {
 					look: "bucket",
 					plays: shock({ thing: null }),
-					hint: "头发是真的？泼点水看看",
+					hint: "水桶给紫衣卷发男人，冲一冲",
 					says: "别泼！……我的头发！漂走了！",
 				},
 				"10zhaopian": {
 					look: photo,
 					plays: shock,
-					hint: "说自己独立？看看合影",
+					hint: "两人的合影给拿奶瓶的小伙",
 					says: "妈！她拿了咱俩的照片！妈——",
 				},
 				paidui9: { by: "tap" },
 				"12gongzitiao": {
 					look: "receipt",
 					plays: shock,
-					hint: "年薪百万，工资条怎么写的？",
+					hint: "长长的工资条，给戴礼帽的男人",
 					says: [["nvzhu", "年薪一百万……积分？"]],
 				},
 			},
 			voices: { qian: "man", meipo: "oldWoman", nvzhu: "woman", mao: "baby" },
 			lines: {
-				1: ["meipo", "姑娘，十位青年才俊，个个老实！"],
+				1: ["meipo", "姑娘，九位青年才俊，个个老实！"],
 				13: ["meipo", "别走！还剩最后一位，话不多，人老实。"],
 				14: ["mao", "喵。"],
 				15: ["nvzhu", "就它了！"],
@@ -381,12 +393,12 @@ export default level(Level4018, () => {
 				22: ["qian", "我单身三十年，手都没牵过！"],
 				23: ["qian", "我这个人，滴酒不沾。"],
 				24: ["qian", "我成熟稳重，从不追星。"],
-				25: ["qian", "我的手机，随便看！"],
+				25: ["qian", "我心里，只有你一个人。"],
 				26: ["qian", "我天生皮肤好，从不化妆。"],
 				27: ["qian", "我只谈感情，不谈吃的。"],
 				28: ["qian", "我的头发，根根是真的！"],
 				29: ["qian", "我从小就特别独立。"],
-				30: ["qian", "本人，年薪百万。"],
+				30: ["qian", "等等！本人，年薪百万。"],
 			},
 		}),
 	};

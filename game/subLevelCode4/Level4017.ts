@@ -28,7 +28,7 @@ import {
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
 	right(lines, undefined, { needs: after, notYet: 23, ...more });
 
-/** What the doctor says to do, after so many answers: to whoever asks him, or does something else. */
+/** What the doctor misses, after so many answers: he says so to whoever asks him, or does something else. */
 const ORDERS = [38, 31, 32, 33, 34, 35, 36];
 
 /** A baby is on its way, at night, and the door is stuck: the doctor tells the father through the window what to do. */
@@ -82,7 +82,7 @@ export class Level4017 extends MapStepFrame {
 	}
 
 	override readonly refusals = { "soap>nan": 39, "cloth>nan": 39, "sheet>nan": 40 };
-	/** What the doctor tells him to do next. */
+	/** What the doctor misses next. */
 	protected override follows = [
 		reminding(1, say(31)),
 		reminding(2, say(32)),
