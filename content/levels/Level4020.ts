@@ -1,3 +1,4 @@
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import { Level4020 } from "../../game/subLevelCode4/Level4020";
 import { combined } from "../kit/combined";
 import {
@@ -134,7 +135,8 @@ export default level(Level4020, () => {
 				)
 					.at(476, -50)
 					.hidden(),
-				thing("till", screen).at(476, 25),
+				// Whoever isn't there yet gets nothing, and nobody else for him.
+				thing("till", screen).at(476, 25).with(Triggers),
 				improves(
 					"neighbour",
 					combined(gap, [fellow, 0, 4, 0.56]),
@@ -144,7 +146,7 @@ export default level(Level4020, () => {
 					.inSight()
 					.hidden(),
 				thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
-				thing("phone", icon("telephone", 110)).at(424, -62),
+				thing("phone", icon("telephone", 110)).at(606, -62),
 				person(
 					"cook",
 					"man-bald",
@@ -153,7 +155,8 @@ export default level(Level4020, () => {
 				)
 					.at(-672, -300)
 					.scaled(0.9),
-				area("awake", -672, -150, 150, 290),
+				// All of him.
+				area("awake", -672, -110, 230, 400),
 				thing("", sofa({ width: 270, height: 250, color: "#7d9fd0" })).at(-262, -186),
 				person(
 					"waiter",
@@ -224,19 +227,25 @@ export default level(Level4020, () => {
 			],
 			tokens: tokens("envelope", icon("red-envelope", 70), 10),
 			items: {
-				cook: { hint: "最左边的厨师，一个红包只够睁一只眼", says: [["cook", "红包？……我先睁一只眼。"]] },
-				awake: { hint: "厨师还有一只眼没睁开", says: [["cook", "两个红包，两只眼都醒了！"]] },
-				waiter: { hint: "打电话的服务员也在等红包", says: [["waiter", "聊天哪有数钱开心！上菜！"]] },
-				knitter: { hint: "织毛衣的阿姨，手可真巧", says: [["knitter", "毛衣不织了，我去拉面！"]] },
-				photo: { hint: "墙上的灶王爷也没上班", says: [["photo", "我也有份？火候包在我身上！"]] },
-				star: { hint: "红窗帘后面好像有人", says: [["star", "蹲了三天，就等你们请我代言！"]] },
-				robot: { hint: "点一下电脑，它还在睡", says: [["robot", "更新完毕。今日心情：发财。"]] },
-				dog: { hint: "小狗也能端盘子", says: [["dog", "汪！（端盘子。不偷舔，加钱。）"]] },
+				cook: { hint: "红包给最左边睡觉的厨师", says: [["cook", "红包？……我先睁一只眼。"]] },
+				awake: { hint: "再给厨师一个红包，睁另一只眼", says: [["cook", "两个红包，两只眼都醒了！"]] },
+				waiter: { hint: "红包给打电话的红裙姑娘", says: [["waiter", "聊天哪有数钱开心！上菜！"]] },
+				knitter: { hint: "红包给织毛衣的奶奶", says: [["knitter", "毛衣不织了，我去拉面！"]] },
+				photo: { hint: "红包给左边墙上的灶王爷画像", says: [["photo", "我也有份？火候包在我身上！"]] },
+				star: { hint: "点开红窗帘，红包给外面的明星", says: [["star", "蹲了三天，就等你们请我代言！"]] },
+				robot: {
+					hint: "点一下右边的电脑，屏幕亮了给它红包",
+					says: [["robot", "更新完毕。今日心情：发财。"]],
+				},
+				dog: { hint: "红包给睡觉的小狗", says: [["dog", "汪！（端盘子。不偷舔，加钱。）"]] },
 				neighbour: {
-					hint: "右边墙裂了，里面有人？敲敲看",
+					hint: "锤子拖到右边墙上的裂缝，红包给洞里的人",
 					says: [["neighbour", "隔壁面馆的，也想来你家上班！"]],
 				},
-				rider: { hint: "点一下电话，叫个人来", says: [["rider", "电话一响我就到！面呢？"]] },
+				rider: {
+					hint: "点一下右边的电话，红包给跑来的外卖小哥",
+					says: [["rider", "电话一响我就到！面呢？"]],
+				},
 				boss: { says: [["boss", "给我的？太好了，我去海边开工！"]] },
 				blind: { by: "tap" },
 				till: { by: "tap" },
