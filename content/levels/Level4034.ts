@@ -251,7 +251,7 @@ export default level(Level4034, () => {
 			speaker: "nv_1",
 			questions: [
 				{
-					hint: "头巾一包，头发掉不进馅里",
+					hint: "选“包头巾”，头发别下锅",
 					asks: "他家开饺子馆，头发怎么弄？",
 					choices: [
 						{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
@@ -263,7 +263,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "秋衣秋裤，冷不着",
+					hint: "选“秋衣秋裤”，冷不着",
 					asks: "听说他家冬天没暖气！",
 					choices: [
 						{ look: "running-shirt", says: "小背心真美……阿嚏！" },
@@ -271,7 +271,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "妈妈们最爱花棉袄",
+					hint: "选“花棉袄”，妈妈们最爱",
 					asks: "外面再披点什么？",
 					choices: [
 						{ look: lace(150, 130), says: "披肩全是洞。风说：你好呀。" },
@@ -279,7 +279,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "大棉裤，蹲得下也坐得下",
+					hint: "选“大棉裤”，坐得下",
 					asks: "要坐小板凳，下面穿什么？",
 					choices: [
 						{ look: shortSkirt, says: "短裙配小板凳……站着吃吧。" },
@@ -287,7 +287,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "新袜子，没有洞的那双",
+					hint: "选“新袜子”，没有洞",
 					asks: "进门得脱鞋，穿哪双袜子？",
 					choices: [
 						{ look: "socks", says: "新袜子，十个脚趾都藏好了。" },
@@ -295,7 +295,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "布鞋踩面粉，不打滑",
+					hint: "选“布鞋”，不打滑",
 					asks: "厨房满地面粉，穿哪双鞋？",
 					choices: [
 						{ look: "high-heeled-shoe", says: "高跟鞋踩面粉，一步一滑。" },
@@ -303,7 +303,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "润唇膏，热气蒸不花",
+					hint: "选“润唇膏”，热气蒸不花",
 					asks: "锅里全是热气，怎么化妆？",
 					choices: [
 						{ look: "lipstick", says: "淡淡的，吃饺子也不掉色。" },
@@ -311,7 +311,7 @@ export default level(Level4034, () => {
 					],
 				},
 				{
-					hint: "一捆大葱，包饺子用得上",
+					hint: "选“一捆大葱”，包饺子用得上",
 					asks: "第一次上门，带点什么？",
 					choices: [
 						{ look: "handbag", says: "名牌包！装不下一个饺子。" },

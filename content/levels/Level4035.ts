@@ -179,7 +179,7 @@ export default level(Level4035, () => {
 			speaker: "nan",
 			questions: [
 				{
-					hint: "光盖住脸不够，从头到脚抹珍珠蜜",
+					hint: "选“全身珍珠蜜”，别只抹脸",
 					asks: "在海边睡着了，从头红到脚！",
 					choices: [
 						{ look: pearlCream, says: "全身抹一遍！凉快，还会反光。" },
@@ -188,7 +188,7 @@ export default level(Level4035, () => {
 					],
 				},
 				{
-					hint: "来不及瘦，就勒一勒：束腰",
+					hint: "选“束腰”，勒一勒就瘦",
 					asks: "肚子先进门了！十分钟怎么瘦？",
 					choices: [
 						{ look: skippingRope, says: "跳了三下，饿得想吃五碗。" },
@@ -197,7 +197,7 @@ export default level(Level4035, () => {
 					],
 				},
 				{
-					hint: "修脸最快的是手机里的美颜",
+					hint: "选“手机”，不用动刀",
 					asks: "待会儿要合影！这张脸得修修，别动刀！",
 					choices: [
 						{ look: "scissors", says: "手一滑，胡子、头发都没了。" },
@@ -206,7 +206,7 @@ export default level(Level4035, () => {
 					],
 				},
 				{
-					hint: "头发也能买，花钱叫人送来",
+					hint: "选“钱”，头发也能买",
 					asks: "现在最缺的，是头发！",
 					choices: [
 						{ look: "ginger-root", says: "头发没长，火锅味先出来了。" },
@@ -215,7 +215,7 @@ export default level(Level4035, () => {
 					],
 				},
 				{
-					hint: "腿毛请专业的来：制服美女",
+					hint: "选“制服美女”，请专业的来",
 					asks: "腿毛能编辫子了！我自己弄，准出事。",
 					choices: [
 						{ look: tube, says: "说明书：涂上，等一晚。腿先红了。" },

@@ -3,7 +3,7 @@ import { Level4039 } from "../../game/subLevelCode4/Level4039";
 import { cheer, greet, lowHat, open, phone, posing, run, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import {
 	bed,
@@ -57,12 +57,15 @@ export default level(Level4039, () => {
 			);
 		});
 
-	/** It hangs from the shelf, and sometimes it burns. */
-	const bulb = picture(
-		{ name: "bulb on its cord", flies: true },
-		100,
-		190,
-		() => line("M50 0V106", "#2f2838", 6) + at(100, 190, markup(icon("light-bulb", 100)), 1, 180),
+	/** How a candle flies: on a fishing line. */
+	const hung = picture(
+		{ name: "candle on a line", flies: true },
+		120,
+		250,
+		() =>
+			line("M60 0V128", "#e8e2f4", 4) +
+			line("M60 120q-14 0 -14 14t14 14q12 0 12 -10", "#aeb4c8", 5) +
+			hang(icon("candle", 120), 60, 186),
 	);
 
 	const plate = (name: string, text: string) =>
@@ -70,26 +73,28 @@ export default level(Level4039, () => {
 			words(text, 36, [130, 60], 0xffffff, "text"),
 		);
 
-	/** Red letters on the sign, not to be read from here. */
-	const writing = picture(
-		"writing",
-		56,
-		34,
+	/** Red letters on a card, not to be read from here. */
+	const card = picture(
+		"card with red letters",
+		110,
+		76,
 		() =>
-			box(0, 0, 56, 34, "#fff3ea") +
-			line("M6 8l12 5M12 4v12M26 6h22M30 13h16M8 26h14M30 22l14 8M44 20l-8 12", "#d8232f", 4),
+			shape("M8 10L104 2L108 66L4 74z", "#b9a6a8") +
+			shape("M6 6L102 0L106 62L2 70z", "#fff3ea") +
+			line("M18 20l20 10M30 14v24M52 16h38M58 28h28M20 52h24M54 44l26 14M82 40l-14 20", "#d8232f", 6),
 	);
 
-	/** The same from near by. */
-	const note = picture(
-		"note in red",
-		160,
-		178,
+	/** It is torn out of one. */
+	const newspaper = picture(
+		"newspaper",
+		190,
+		200,
 		() =>
-			box(72, 120, 16, 58, "#9a6238") +
-			box(0, 6, 160, 124, "#e2c9a8", 6) +
-			box(0, 0, 160, 124, "#fff3ea", 6) +
-			box(60, -4, 40, 18, "#f2c14e", 3),
+			box(4, 6, 186, 194, "#b9a6a8", 4) +
+			box(0, 0, 186, 194, "#fffaf2", 4) +
+			line("M14 16H172", "#6a6275", 6) +
+			box(14, 126, 70, 54, "#d9cfd6", 3) +
+			line("M96 132H172M96 148H172M96 164H172M96 180H150", "#a79fb0", 5),
 	);
 
 	const bathDoor = { style: "glass", width: 190, height: 400, color: "#6d6a9a" } as const;
@@ -102,14 +107,14 @@ export default level(Level4039, () => {
 		hint,
 	});
 
-	/** It floats in the air, and is cold. */
-	const wisp = shining(toned(icon("fire", 110), "#52e0d0", 0.72), SCREEN);
+	/** It floats in the air. */
+	const floating = shining(icon("candle", 130), SCREEN);
 
 	return {
 		row: {
 			configId: 4039,
 			levelName: "惊魂民宿",
-			title: "这家民宿，怪事真多！\n查明12件，最后才开门",
+			title: "这家民宿，怪事真多！\n用放大镜查明12件",
 			time: 150,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -156,8 +161,8 @@ export default level(Level4039, () => {
 						thing("bathtub", icon("bathtub", 150)).at(40, -132),
 					)
 					.hidden(),
-				thing("la_zhu_1", wisp).at(70, 244),
-				thing("la_zhu_2", bulb).at(70, 240).hidden(),
+				thing("la_zhu_1", floating).at(70, 244),
+				thing("la_zhu_2", hung).at(70, 268).hidden(),
 				moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 					idle2: shake,
 					idle3: shake,
@@ -229,30 +234,35 @@ export default level(Level4039, () => {
 				area("zhu_wang", 580, 466, 120, 100),
 				area("sha_fa", 750, -330, 150, 200),
 				new Thing("tou_fa").size(150, 130).at(98, 50),
-				thing("bao_zhi", note)
-					.at(74, -352)
+				thing("bao_zhi", newspaper)
+					.at(70, -330)
+					.scaled(0.86)
 					.holding(
-						words("番茄酱", 40, [130, 46], 0xd8232f).at(0, 46),
-						words("记得买！", 34, [130, 40], 0xd8232f).at(0, 0),
+						words("番茄酱", 44, [170, 50], 0xd8232f).at(0, 44),
+						words("大减价！", 40, [170, 46], 0xd8232f).at(0, -2),
 					)
 					.hidden(),
-				thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
+				thing("ka_pian", card).at(70, -350),
 			],
 			tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
 			items: {
-				tou_fa: found("girl", "我是前台！刘海没空剪。头上这个？你猜！", "墙角那位的刘海，好像太长了"),
-				ka_pian: found("spine_nv", "红字写着：“番茄酱用完了，记得买”。", "地上有一张写着红字的牌子"),
-				la_zhu_1: found("spine_nan", "哪有鬼火？是个接触不良的灯泡。", "半空中飘着一团火"),
-				girl: found("girl", "站墙角、顶天线——全屋就这儿有信号！", "前台姑娘的头上，顶着什么？"),
-				xiang_zi: found("spine_nv", "床底的箱子里，还有一口……棺材？！", "把床单往上掀，床底下有东西"),
-				guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一个奇怪的盒子"),
-				hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "墙上的画一直盯着你"),
-				xiang_ji: found("spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！", "架子上的相机会自己动"),
-				wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "浴室门上有个黑影"),
-				chuang_lian_1: found("spine_nv", "窗帘后面没有人，晾着一件大衣。", "窗帘后面好像有人"),
-				fang_jian_1: found("spine_nan", "404号房！难怪网络一直“找不到”。", "看看房间号"),
+				tou_fa: found("girl", "我是前台！刘海没空剪。头上这个？你猜！", "放大镜给白裙姑娘的长头发"),
+				ka_pian: found("spine_nv", "红字是报纸头条：“番茄酱大减价！”", "放大镜给地上写红字的卡片"),
+				la_zhu_1: found("spine_nan", "蜡烛会飞？鱼线吊着的！还是充电的。", "放大镜给半空中的蜡烛"),
+				girl: found("girl", "站墙角、顶天线——全屋就这儿有信号！", "再给白裙姑娘一个放大镜，看她头顶"),
+				xiang_zi: found(
+					"spine_nv",
+					"床底的箱子里，还有一口……棺材？！",
+					"左边的床单往上划开，放大镜给床底的箱子",
+				),
+				guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "放大镜给床底的“棺材”，胆子大点"),
+				hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "放大镜给左边墙上的画，跟它对视"),
+				xiang_ji: found("spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！", "放大镜给架子上的相机"),
+				wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "放大镜给有黑影的玻璃门"),
+				chuang_lian_1: found("spine_nv", "窗帘后面没有人，晾着一件大衣。", "放大镜给左边的红窗帘"),
+				fang_jian_1: found("spine_nan", "404号房！难怪网络一直“找不到”。", "放大镜给门牌“404”"),
 				men: {
-					...found("spine_nan", "全都查清了，开门！", "别的都查完了，最后查大门"),
+					...found("spine_nan", "全都查清了，开门！", "最后一个放大镜给大门"),
 					onto: ["men", "at men"],
 				},
 				chuang_dan: { by: "up" },
@@ -261,7 +271,7 @@ export default level(Level4039, () => {
 			lines: {
 				28: ["spine_nan", "别急！还有怪事没查清！"],
 				1: ["spine_nv", "99块一晚，怎么阴森森的……"],
-				2: ["spine_nan", "别怕！用放大镜照照怪事，最后再开门。"],
+				2: ["spine_nan", "别怕！用放大镜照一照，哪有那么多鬼。"],
 				15: ["girl", "恭喜通关！本店其实是密室逃脱。"],
 				16: ["spine_nv", "早说嘛！那99块……包早餐吗？"],
 				17: ["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],

@@ -86,6 +86,9 @@ export default level(Level4042, () => {
 			line("M34 54V150M52 54V100", "#c4ecf6", 7),
 	);
 
+	/** What they bring is for him, and lies on the table then. */
+	const FOR_THE_GUARD = ["baobiao", "gifts"];
+
 	const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 112).hidden();
 
 	return {
@@ -179,29 +182,29 @@ export default level(Level4042, () => {
 				"2jintiao": {
 					look: icon("chocolate-bar", 92),
 					at: [42, -238],
-					onto: "gifts",
-					hint: "袋子里的金条摆到桌上，当见面礼",
+					onto: FOR_THE_GUARD,
+					hint: "编织袋里的棕色“金条”，拖到左边桌上",
 					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 				},
 				"11renshendai": {
 					look: icon("shopping-bags", 96),
 					at: [118, -236],
-					onto: "gifts",
-					hint: "袋子里那份“大补”的礼，也摆到桌上",
+					onto: FOR_THE_GUARD,
+					hint: "编织袋里的蓝色礼袋，也拖到桌上",
 					says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
 				},
 				deed: {
 					look: "scroll",
-					onto: "gifts",
-					hint: "小丽手里攥着房产证，也摆到桌上",
+					onto: FOR_THE_GUARD,
+					hint: "姑娘手里那卷房产证，也拖到桌上",
 					says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],
 				},
 				carKey: {
 					look: "key",
-					hint: "车钥匙给阿强，富豪总要转着点什么",
+					hint: "钥匙给小伙：可以没车，不能没钥匙",
 					says: "车钥匙到手！车停在超市门口，里面还能放白菜。",
 				},
-				chain: { look: goldChain(), hint: "大金链子挂阿强脖子上", says: "金链子一挂，头都抬不起来了！" },
+				chain: { look: goldChain(), hint: "金链子给小伙，当围巾", says: "金链子一挂，头都抬不起来了！" },
 				qian: {
 					look: "red-envelope",
 					// His loving face stays in sight over it.
@@ -209,40 +212,38 @@ export default level(Level4042, () => {
 						{ handL: [34, 74], handR: [30, 78], lean: 3, head: 8 },
 						{ thing: icon("red-envelope", 96), face: "loving", watches: "down" },
 					),
-					hint: "保安盯得紧，把红包悄悄塞给他",
+					hint: "红包给保安，悄悄的",
 					says: "鸡腿券？我什么都没看见。外套热，谁爱拿谁拿。",
 				},
 				"7left": {
 					look: uniform,
-					hint: "保安脱下来的外套，谁穿合身？",
+					hint: "保安热了：把他身上的蓝外套拖给小伙",
 					says: "制服真合身，我差点把自己拦在门外！",
 				},
 				"11renshen": {
 					look: "carrot",
 					onto: "nv1",
-					hint: "掉出来的那根“人参”，喂给小丽",
+					hint: "胡萝卜给姑娘：减肥，现在开始",
 					says: [["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"]],
 				},
 				hei_si: {
 					look: stockings(),
-					hint: "黑丝袜，给小丽穿上",
+					hint: "黑丝袜给姑娘，别给错人",
 					says: "黑丝袜！腿上的蚊子包，一个都看不见了。",
 				},
 				soap: {
 					look: "soap",
-					hint: "小丽来的路上，踩了一脚泥",
+					hint: "肥皂给姑娘，洗掉裙子上的泥",
 					says: "泥一洗掉，我瘦了两斤！",
 				},
 			},
 			voices: { nv1: "woman", nan1: "man", baobiao: "monster" },
 			lines: {
 				1: ["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
-				13: ["baobiao", "送礼？放桌上！我只认富豪！"],
 				19: ["baobiao", "少来这套！我只认富豪！"],
-				18: ["baobiao", "房产证？摆到桌上，我慢慢看！"],
 				14: ["nan1", "我用不上，这个不归我。"],
 				15: ["nv1", "这个我用不上！"],
-				20: ["nv1", "给我干吗？送礼就摆到桌上！"],
+				20: ["nv1", "给我干吗？看门的又不是我！"],
 				21: ["nv1", "我只管房子，车子归他管！"],
 				22: ["nv1", "这么粗的金链子！我脖子细，扛不住！"],
 				23: ["nv1", "红包给我干吗？我又没拦着你！"],

@@ -4,7 +4,6 @@ import { GameApp, PointConvert } from "../scripts";
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { loop, run, say, sound, wait } from "../scripts/frames/shared/cues";
 import { UNEASY } from "../scripts/frames/shared/LevelBase";
-import type { Refusal } from "../scripts/frames/shared/Refuser";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 
@@ -28,21 +27,12 @@ export class Level4037 extends SceneDragFrame {
 		"14bingxiang1": 17,
 		"16kongtiao1": 17,
 		"10diaodeng1": 17,
-		doorRect: 19,
-		quanRect: 19,
-		menRect: 20,
 	};
 	/** The pile of banknotes. */
 	qian!: Node;
 
 	protected override initData(): void {
 		this.qian = this.mapNode.child("qian") ?? this.mapNode;
-	}
-
-	/** Who has only one of her two changes wants the other one, too. */
-	protected override whyNot(key: string, target: Node | null): Refusal {
-		const why = super.whyNot(key, target);
-		return target?.name === "nv" && this.looks !== BOTH ? { ...why, lines: [21] } : why;
 	}
 
 	protected touchables() {
@@ -56,18 +46,9 @@ export class Level4037 extends SceneDragFrame {
 	/** What a note can be spent on, in the order of the tests: what stands in front comes first. */
 	private uses(): Ending[] {
 		return [
-			// Whoever gives it to him too early has heard why not.
-			{
-				...onto(
-					"doorRect",
-					(event) => this.payDoor(event),
-					() => !this.isLastAnswer(DOOR),
-				),
-				warns: 19,
-			},
-			this.pays("doorRect"),
-			this.pays("quanRect"),
-			this.pays("menRect"),
+			...this.pays("doorRect", 19),
+			...this.pays("quanRect", 19),
+			...this.pays("menRect", 20),
 			this.renews("10diaodeng", 8, 7),
 			this.dresses("bodyRect", 3, 3, DRESSED, PRETTY),
 			this.dresses("lianRect", 9, 8, PRETTY, DRESSED),
@@ -80,6 +61,7 @@ export class Level4037 extends SceneDragFrame {
 			this.renews("16kongtiao", 11, 10),
 			// An elbow on the sofa is hers as well.
 			this.dresses("nv", 3, 3, DRESSED, PRETTY),
+			this.dresses("nv", 9, 8, PRETTY, DRESSED),
 			this.lays("3di", 1, 14, "diRect"),
 			this.lays("4qiang", 2, 15, "qiangRect"),
 		];
@@ -138,13 +120,13 @@ export class Level4037 extends SceneDragFrame {
 		this.playSpineAnim("bianshen", "bianshen", () => this.show("bianshen", false));
 	}
 
-	/** The last note may go anywhere on the door. */
-	private pays(target: string): Ending {
-		return onto(
-			target,
-			(event) => this.payDoor(event),
-			() => this.isLastAnswer(DOOR),
-		);
+	/** Whatever lies on the door is his. Before the last note it is said why not, while one is held over it. */
+	private pays(target: string, warns: number): Ending[] {
+		const pay = (event: TouchEvent) => this.payDoor(event);
+		return [
+			{ ...onto(target, pay, () => !this.isLastAnswer(DOOR)), warns },
+			onto(target, pay, () => this.isLastAnswer(DOOR)),
+		];
 	}
 
 	/** Whoever pays the door has no money left for the home. */

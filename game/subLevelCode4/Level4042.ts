@@ -5,9 +5,6 @@ import { hide, loop, moveBy, moveTo, say, show, takeOff, wait, wear } from "../s
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
 	override readonly refusals = {
-		"2jintiao>baobiao": 13,
-		"11renshendai>baobiao": 13,
-		"deed>baobiao": 18,
 		baobiao: 19,
 		nan1: 14,
 		"2jintiao>nv1": 20,

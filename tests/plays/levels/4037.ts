@@ -22,9 +22,14 @@ export async function won(play: Play): Promise<void> {
 }
 
 /** A note that falls nowhere can be used again, and so can one on the husband's face, which lies before the door. */
-export async function lost(play: Play): Promise<void> {
+const lostBy = (target: string) => async (play: Play) => {
 	await play.untilOpen();
 	await play.drag("jinqian12", "jinqian3");
 	await play.drag("jinqian12", "nanRect");
-	await play.drag("jinqian12", "doorRect");
-}
+	await play.drag("jinqian12", "10diaodeng");
+	await play.drag("jinqian11", target);
+};
+export const lostToHim = lostBy("doorRect");
+/** Whoever wants a new door has paid him as well. */
+export const lostByTheDoor = lostBy("menRect");
+export const lostToHisFist = lostBy("quanRect");

@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 
 /** Each item with who takes it; the later ones come out of the earlier ones. */
 const MOVES = [
-	["Touch/2jintiao", "gifts"],
+	["Touch/2jintiao", "baobiao"],
 	["Touch/11renshendai", "gifts"],
-	["Touch/deed", "gifts"],
+	["Touch/deed", "baobiao"],
 	["Touch/carKey", "nan1"],
 	["Touch/chain", "nan1"],
 	["Touch/qian", "baobiao"],
