@@ -61,18 +61,15 @@ test("a pull upwards means the thing beneath the finger: the map stays, and the 
 	expect(node("").x, "nobody means the wall").toBe(75);
 });
 
-test("what is held moves no map, unless it nears the edge: then it goes along", () => {
+test("what is held moves no map, at its edge neither", () => {
 	const node = open();
 	const box = node("/box");
 	press(box);
 	moveTo(box.toWorld(), { x: 600, y: 800 });
-	expect(node("").x).toBe(375);
 	moveTo({ x: 600, y: 800 }, { x: 735, y: 800 });
 	for (let i = 0; i < 120; i++) engine.step(1 / 60);
-	expect([node("").x, Math.round(box.toWorld().x)]).toEqual([-375, 735]);
-	moveTo({ x: 735, y: 800 }, { x: 500, y: 800 });
-	expect(Math.round(box.toWorld().x)).toBe(500);
-	lift({ x: 500, y: 800 });
+	expect([node("").x, Math.round(box.toWorld().x)]).toEqual([375, 735]);
+	lift({ x: 735, y: 800 });
 	expect(box.x, "back where it lay").toBe(-375);
 });
 

@@ -132,6 +132,47 @@ describe("an item under the finger", () => {
 		expect(item.position).toEqual({ x: 0, y: 0 });
 	});
 
+	it("is seen before all scenery while it is held, and lies in its place again afterwards", () => {
+		const map = thing("map", 0, 0, thing("mask"));
+		const shelf = thing("shelf", -100, 50, map);
+		Object.assign(shelf, { scaleX: -2, scaleY: 2, angle: 90 });
+		const item = thing("item", 10, 0, shelf);
+		thing("other", 0, 0, shelf);
+		thing("curtain", 200, 0, map).zIndex = 5;
+		wire(item, Drag);
+		open();
+		const [home, lay] = [item.toWorld(), item.toWorld({ x: 10, y: 20 })];
+		press(home);
+		moveTo(home, at(200));
+		expect(item.parent?.children.at(-1)?.name).toBe("item");
+		expect(item.parent).toBe(map);
+		const [from, to] = [item.toWorld(), item.toWorld({ x: 10, y: 20 })];
+		expect([to.x - from.x, to.y - from.y].map(Math.round), "as large, and turned as before").toEqual(
+			[lay.x - home.x, lay.y - home.y].map(Math.round),
+		);
+		lift(at(200));
+		expect([item.parent?.name, item.siblingIndex, item.position]).toEqual(["shelf", 0, { x: 10, y: 0 }]);
+		expect([item.scaleX, item.scaleY, item.angle]).toEqual([1, 1, 0]);
+	});
+
+	it.each([
+		["back where it lay, beside somebody who wants it", {}, 90, { x: 10, y: 5 }, "safe", false],
+		["back by a finger on which it stands", { lifts: true }, 90, { x: 0, y: 0 }, "safe", false],
+		["away from there", {}, 90, { x: 40, y: 0 }, "safe", true],
+		["a little, on the one who wants it", {}, 0, { x: 10, y: 5 }, "safe", true],
+		["a little, on somebody who loses by it", {}, 0, { x: 10, y: 5 }, "lost", false],
+	] as const)("that is taken and brought %s", (_how, settings, away, { x, y }, outcome, isGiven) => {
+		const item = thing("item", -100);
+		wire(item, Drag, settings);
+		wire(item, Collision, { brushType: "key", BoundingBox: true });
+		target("box", "key", away - 100);
+		open();
+		const { level: heard } = TriggerManager.Instance!;
+		TriggerManager.Instance!.level = { ...heard, outcomeOf: () => outcome };
+		drag(item, at(x - 100, y), { past: at(-100, 200) });
+		expect(level.child("box")!.get(Triggers)!.isTriggered).toBe(isGiven);
+	});
+
 	it("that a level moves itself is dropped without a finger", () => {
 		const item = thing("item", -200);
 		const handle = wire(item, Drag, {

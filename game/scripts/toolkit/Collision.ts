@@ -2,6 +2,7 @@ import { Component, distance, type Handler, meets, type Node, type Point, type R
 import { byNearness, type Item, isOver, isWanted, outcomeOf, targetsBeneath } from "./beneath";
 import { fliesTo } from "./likeness";
 import { whoIsMeant } from "./meant";
+import { hasTrayAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
@@ -15,6 +16,8 @@ export interface Carrier {
 	isSuccessHide: boolean;
 	/** Where the item was taken. */
 	startPos: Point | null;
+	/** Whether a finger that is there has brought the item back to where it was taken. */
+	isBack(finger: Point): boolean;
 }
 
 /** What moves each item. */
@@ -51,7 +54,7 @@ export class Collision extends Component implements Item {
 		const { node, brushType, dragComponent: carrier } = this;
 		this.loser = undefined;
 		if (!node.inPlay) return false;
-		const beneath = targetsBeneath(this, this.triggersNode);
+		const beneath = this.beneath(finger);
 		const { takers, refuser } = whoIsMeant(this, beneath, finger);
 		this.isRefused = !!refuser;
 		TriggerManager.Instance?.level.dropped({
@@ -70,6 +73,18 @@ export class Collision extends Component implements Item {
 		return hit.length > 0;
 	}
 
+	/**
+	 * The targets on which it would fall now. Whoever puts it back gives it to nobody, but to the one on whom it lies: there any pull
+	 * is meant for him, unless he would lose by it.
+	 */
+	private beneath(finger: Point | null): Node[] {
+		const there = targetsBeneath(this, this.triggersNode);
+		const level = TriggerManager.Instance?.node;
+		if (!finger || !this.dragComponent?.isBack(finger)) return there;
+		if (!level || hasTrayAt(level, middleOf(this.node))) return [];
+		return there.filter((target) => isOver(this, target) && outcomeOf(this, target) === "safe");
+	}
+
 	/** Whether two rectangles touch: offered to levels that test their items themselves. */
 	isBoundingBoxIntersect(one: Rect, other: Rect): boolean {
 		return meets(one, other);
@@ -81,7 +96,7 @@ export class Collision extends Component implements Item {
 			target.inPlay && isWanted(this, target) && outcomeOf(this, target) === "lost";
 		// Most items can't lose, and needn't be tested at each of their moves.
 		if (!this.triggersNode.some(isLosing)) return;
-		const [taker] = whoIsMeant(this, targetsBeneath(this, this.triggersNode), finger).takers;
+		const [taker] = whoIsMeant(this, this.beneath(finger), finger).takers;
 		const loser = taker && isLosing(taker) ? taker : undefined;
 		const level = TriggerManager.Instance?.level;
 		if (loser && loser !== this.loser) level?.heldOver(this.brushType, loser);

@@ -10,15 +10,10 @@ import {
 	tween,
 } from "../../../engine";
 import { Cover } from "./Cover";
-import { PANEL } from "./freeScreen";
 import { mayMove } from "./mayMove";
 import { isBackdrop, seenAt } from "./stir";
 import { SLIP } from "./touchLike";
 
-/** So near to the edge a held thing moves the map on. */
-const EDGE = 70;
-/** How fast it does, in units a second. */
-const SPEED = 620;
 /** How near to a sign a tap must be. */
 const NEAR = 60;
 /** The share of a thing that the edge must hide before it counts as cut off. */
@@ -33,10 +28,7 @@ const WAYS = [
 /** A map that could be moved by so little stands still. */
 const ROUNDED = 1;
 
-/**
- * On a map that is larger than the screen: the finger moves it while it holds nothing, and what is held near the edge
- * takes it along. So every item can be brought to every target.
- */
+/** On a map that is larger than the screen: the finger moves it while it holds nothing. */
 export class Panning extends Component {
 	/** How far the map can be moved from its middle, to either side. */
 	roomX = 0;
@@ -61,8 +53,6 @@ export class Panning extends Component {
 	private pressed: Point = { x: 0, y: 0 };
 	/** Where the map lay then. */
 	private beginning = 0;
-	/** The finger has left the edge since it came down: a thing that lies there moves nothing. */
-	private wasInside = false;
 	private gliding: Running | null = null;
 
 	override onLoad(): void {
@@ -160,7 +150,6 @@ export class Panning extends Component {
 		this.pressed = event.location;
 		this.beginning = this.node.x;
 		this.hasMoved = false;
-		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
 		const touched = topmost(engine.scene, event.location);
 		const isFree = this.pans || (!this.held && (touched === this.node || !!touched?.get(Cover)));
@@ -213,18 +202,6 @@ export class Panning extends Component {
 		return !!there && !isBackdrop(there);
 	}
 
-	override update(seconds: number): void {
-		const { held, finger } = this;
-		if (!held?.inPlay || !finger) return;
-		const way = pull(finger);
-		if (!way.x && !way.y) this.wasInside = true;
-		else if (this.wasInside)
-			this.place({
-				x: this.node.x - way.x * SPEED * seconds,
-				y: this.node.y - way.y * SPEED * seconds,
-			});
-	}
-
 	/** Puts the map where it leaves no gap; what is held, and what stays, keeps its place on the screen. */
 	private place(to: Point): void {
 		const { node, held, still } = this;
@@ -268,17 +245,4 @@ export class Panning extends Component {
 			y: room.y ? Math.max(-room.y, Math.min(room.y, y)) : this.node.y,
 		};
 	}
-}
-
-/** Where a finger near the edge wants to go: -1 to 1 each way. */
-function pull({ x, y }: Point): Point {
-	const { view } = engine;
-	const along = (at: number, from: number, to: number) => {
-		if (at < from + EDGE) return Math.max(-1, (at - from - EDGE) / EDGE);
-		return at > to - EDGE ? Math.min(1, (at - to + EDGE) / EDGE) : 0;
-	};
-	return {
-		x: along(x, view.x, view.x + view.width),
-		y: along(y, view.y + PANEL.bottom, view.y + view.height - PANEL.top),
-	};
 }

@@ -34,6 +34,11 @@ export class TriggerManager extends Component {
 	noticesEarly = false;
 	private pressed: { readonly there: Node; readonly scene: Node; readonly from: Point } | null = null;
 
+	/** What holds the scene, below the panels. */
+	get map(): Node | null {
+		return this.node.find("mask/map");
+	}
+
 	override onEnable(): void {
 		this.descendants = this.node.descendants();
 		TriggerManager.Instance = this;
@@ -56,7 +61,7 @@ export class TriggerManager extends Component {
 			this.early(event);
 			return;
 		}
-		const scene = this.node.find("mask/map");
+		const scene = this.map;
 		const there = scene && stirAt(this.node, scene, event.location);
 		const touched = topmost(this.node, event.location);
 		const isInVain = !touched || !scene || touched === scene || touched.holdsNode(scene);

@@ -61,7 +61,7 @@ export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
 function isHit({ node, BoundingBox }: Item, target: Node): boolean {
 	const box = target.worldBox();
 	const isMet = BoundingBox ? meets(node.worldBox(), box) : holds(box, node.toWorld());
-	return isMet || isSeenAt(target, middleOf(node));
+	return isMet || isSeenAt(seenOf(target), middleOf(node));
 }
 
 /** An item that would lose must lie on its target, not only touch it. */

@@ -1,4 +1,5 @@
-import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
+import { Component, distance, type Handler, type Point } from "../../../engine";
+import { bringAloft } from "./aloft";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision, carriers } from "./Collision";
 import { endGesture, returnRefused, showLoose } from "./gestures";
@@ -15,6 +16,9 @@ export enum DragDirection {
 	X = 1,
 	Y = 2,
 }
+
+/** What is let go so near to where it was taken has only been put back. */
+const BACK = 30;
 
 /** What the three drags share: the node follows the finger and goes back to where it was taken. */
 export abstract class FingerDrag extends Component {
@@ -40,6 +44,8 @@ export abstract class FingerDrag extends Component {
 	hasMoved = false;
 	/** Where the finger came down. */
 	private pressed: Point | null = null;
+	/** Puts it back among its siblings, under which it lies over the whole map while it is held. */
+	private lower: (() => void) | null = null;
 
 	override onLoad(): void {
 		feelsWhereSeen(this.node);
@@ -102,6 +108,13 @@ export abstract class FingerDrag extends Component {
 		return true;
 	}
 
+	/** Shows it over everything else while it is held. */
+	protected raise(): void {
+		const map = TriggerManager.Instance?.map;
+		if (map?.holdsNode(this.node)) this.lower = bringAloft(this.node, map);
+		else this.node.siblingIndex = Number.POSITIVE_INFINITY;
+	}
+
 	private grow(by: number): void {
 		this.node.scaleX *= by;
 		this.node.scaleY *= by;
@@ -111,6 +124,8 @@ export abstract class FingerDrag extends Component {
 	protected release(event: TouchLike): boolean {
 		const wasHeld = this.isHeld;
 		this.isHeld = false;
+		this.lower?.();
+		this.lower = null;
 		if (!wasHeld) this.pressed = null;
 		return wasHeld || !touchLocation(event);
 	}
@@ -119,6 +134,13 @@ export abstract class FingerDrag extends Component {
 	private fingerOf(event: TouchLike): Point | null {
 		const finger = touchLocation(event);
 		return finger && (this.node.parent?.toLocal(finger) ?? finger);
+	}
+
+	/** Whether the item, or the finger that holds it, has come back to where it was taken. */
+	isBack(finger: Point): boolean {
+		const { node, pressed, startPos } = this;
+		const isNear = (at: Point, from: Point | null) => !!from && distance(at, from) < BACK;
+		return isNear(node.position, startPos) || isNear(finger, pressed);
 	}
 
 	protected goBack(): void {
@@ -154,7 +176,7 @@ export class Drag extends FingerDrag implements Carrier {
 	onTouchStart(event: TouchLike): void {
 		if (!this.take(event)) return;
 		tellLevel(this.onTouchStartCallback, event);
-		this.node.siblingIndex = Number.POSITIVE_INFINITY;
+		this.raise();
 	}
 
 	onTouchEnd(event: TouchLike): void {
@@ -188,7 +210,7 @@ export class DragOrClick extends FingerDrag {
 	onTouchStart(event: TouchLike): void {
 		if (!this.take(event)) return;
 		tellLevel(this.onTouchStartCallback, event);
-		this.node.zIndex = TOP_Z;
+		this.raise();
 	}
 
 	onTouchEnd(event: TouchLike): void {
@@ -223,7 +245,7 @@ export class DragAndEnable extends FingerDrag {
 	onTouchStart(event: TouchLike): void {
 		if (!this.isEnable || !this.take(event)) return;
 		tellLevel(this.onTouchStartCallback, event);
-		this.node.siblingIndex = Number.POSITIVE_INFINITY;
+		this.raise();
 	}
 
 	override onTouchMove(event: TouchLike): void {

@@ -3,8 +3,8 @@ import { ItemTableFrame } from "./ItemTableFrame";
 import { nameOf } from "./OfferFrame";
 
 /**
- * The table on a map, which can be larger than the screen: a finger that holds nothing moves it, and an item near an edge
- * takes it along. Right things are answered while the player goes on.
+ * The table on a map, which can be larger than the screen: a finger that holds nothing moves it.
+ * Right things are answered while the player goes on.
  */
 export abstract class MapStepFrame extends ItemTableFrame {
 	protected override waits = false;
