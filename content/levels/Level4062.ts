@@ -24,6 +24,7 @@ import {
 } from "../kit/shapes";
 import { barbell, chainsaw, door, ginseng, haystack, tape, tofu } from "../kit/things";
 import { level } from "../level";
+import { shod } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
@@ -172,6 +173,26 @@ export default level(Level4062, () => {
 			line("M65 64a8 8 0 1 1 8 8a18 18 0 1 1 -26 -16a28 28 0 0 1 46 6", "#ffe27a", 7) +
 			oval(48, 42, 11, 7, "#ffffff"),
 	);
+	/** They have grown through her shoes. */
+	const claws = (side: 1 | -1) =>
+		picture(`claws to the ${side > 0 ? "right" : "left"}`, 120, 60, () =>
+			[0, 1, 2, 3]
+				.map((i) => {
+					const x = 60 + side * (i * 11 - 18);
+					const tip = x + side * (22 + i * 5);
+					return (
+						shape(
+							`M${x - 6} 26Q${x + side * 16} ${8 + i * 3} ${tip} 52Q${x + side * 8} 34 ${x + 6} 38z`,
+							"#b98a3c",
+						) +
+						shape(
+							`M${x - 4} 26Q${x + side * 14} ${10 + i * 3} ${tip - side * 3} 46Q${x + side * 6} 30 ${x + 3} 34z`,
+							"#ffe9a8",
+						)
+					);
+				})
+				.join(""),
+		);
 	/** Her number: as many as she has legs, and one more. */
 	const NUMBER = picture(
 		"number 101",
@@ -295,37 +316,41 @@ export default level(Level4062, () => {
 					1.1,
 				),
 				nearer(
-					person(
-						"nv",
-						"woman-curly-hair",
-						{ clothes: "frock", top: "orange", skin: "warm" },
-						{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
-						{
-							tui: { wears: LEGS },
-							haoma: { holds: byHandle(NUMBER, 0, -0.46), holdsIn: "left" },
-							you: { face: "sick" },
-							renshen: { face: "scared" },
-							zhuang: { face: "madeUp" },
-							shengfa: { hat: icon("deciduous-tree", 200) },
-							xifa: { hat: icon("ribbon", 90) },
-							jiafa: { hat: wig("man-curly-hair", "yellow") },
-							gangling: { build: "fat" },
-							rou: { build: "fat" },
-							jiaodai: { trim: "gold" },
-							doufu: { skin: "light" },
-							chou: { skin: "green" },
-							paopao: { skin: "blue" },
-							suliao: { top: "white" },
-							cao: { top: "green", pattern: "stripes" },
-							maoxian: { top: "sky", pattern: "stripes" },
-							dianju: { shoes: "red" },
-							huoba: { skin: "soot" },
-							xiaodao: { holds: icon("adhesive-bandage", 80) },
-						},
-					)
-						.at(-40, -195)
-						.scaled(1.35)
-						.hidden(),
+					shod(
+						person(
+							"nv",
+							"woman-curly-hair",
+							{ clothes: "frock", top: "orange", skin: "warm" },
+							{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
+							{
+								tui: { wears: LEGS },
+								haoma: { holds: byHandle(NUMBER, 0, -0.46), holdsIn: "left" },
+								you: { face: "sick" },
+								renshen: { face: "scared" },
+								zhuang: { face: "madeUp" },
+								shengfa: { hat: icon("deciduous-tree", 200) },
+								xifa: { hat: icon("ribbon", 90) },
+								jiafa: { hat: wig("man-curly-hair", "yellow") },
+								gangling: { build: "fat" },
+								rou: { build: "fat" },
+								jiaodai: { trim: "gold" },
+								doufu: { skin: "light" },
+								chou: { skin: "green" },
+								paopao: { skin: "blue" },
+								suliao: { top: "white" },
+								cao: { top: "green", pattern: "stripes" },
+								maoxian: { top: "sky", pattern: "stripes" },
+								dianju: { shoes: "red" },
+								huoba: { skin: "soot" },
+								xiaodao: { holds: icon("adhesive-bandage", 80) },
+							},
+						)
+							.at(-40, -195)
+							.scaled(1.35)
+							.hidden(),
+						thing("zhuazi", claws(-1)).at(-14, 10),
+						thing("zhuazi2", claws(1)).at(14, 10),
+					),
 					1.12,
 				),
 			],

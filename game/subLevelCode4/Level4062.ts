@@ -44,7 +44,7 @@ export class Level4062 extends MakeoverFrame {
 		this.step(5, 2, { 杠铃: "gangling", 肉: "rou", 胶带: "jiaodai" }, takeOff("nv", "tui")),
 		this.step(6, 0, { 白豆腐: "doufu", 臭豆腐: "chou", 泡泡水: "paopao" }),
 		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
-		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
+		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }, hide("zhuazi", "zhuazi2")),
 	];
 	/** He has waited behind the door for her. */
 	private readonly judge: Cues = [
