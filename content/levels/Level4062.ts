@@ -280,7 +280,7 @@ export default level(Level4062, () => {
 			lists: ["变身改造"],
 			isAi: 1,
 		},
-		card: { at: [-30, 210], width: 560 },
+		card: { at: [-88, 246], width: 490 },
 		...selectScene(Level4062, {
 			place: stage({ only: ["beams", "valance"] }),
 			things: (acts) => [
