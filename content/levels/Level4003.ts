@@ -293,34 +293,36 @@ export default level(Level4003, () => {
 			onto: "men",
 			speaker: "girl",
 			items: {
-				fu_zi: { look: "axe", hint: "先对付横着的那块木板", says: "木板开了！谁给我钉上的？" },
+				fu_zi: { look: "axe", hint: "斧头给门上横着的木板，劈开它", says: "木板开了！谁给我钉上的？" },
 				luo_si_dao: {
 					look: "screwdriver",
 					at: [-250, -192],
-					hint: "工具箱的密码，就是门牌号",
+					hint: "点左下角的工具箱，拨到808，再把螺丝刀拖给门",
 					says: "螺丝拧下来了，转得我头晕。",
 				},
 				jiaodaiTiao: {
 					look: tapeStrip,
 					at: [285, -160],
-					hint: "这道锁认指纹，用胶带粘一下",
+					// The lock wants to see it, not she.
+					onto: ["men", "lock3"],
+					hint: "工具箱里的胶带粘一下她，再把印了指纹的那条拖给门",
 					says: "指纹通过！手指头立功了。",
 				},
 				shou_ji: {
 					look: "mobile-phone",
-					hint: "第四道锁要扫一扫，给它手机",
+					hint: "手机拖给门上的锁，扫一扫",
 					says: "扫码成功。它还问我要不要贷款？",
 				},
 				ren_lian: {
 					look: portrait("woman-curly-hair", 92),
-					hint: "第五道锁要看脸",
+					hint: "她的头像拖给门，刷个脸",
 					says: "它说：请卸妆后再试……终于过了！",
 				},
 				zang_lang: {
 					look: "cockroach",
 					at: [100, -205],
 					onto: "girl",
-					hint: "最后是声控锁，水里漂出来的能帮她叫大声点",
+					hint: "地上的蟑螂给她，请她大声喊",
 					says: "啊——————！",
 				},
 				jiao_dai: {
@@ -350,6 +352,7 @@ export default level(Level4003, () => {
 				5: ["girl", "别点我呀，我又不是门铃！"],
 				6: ["girl", "喊？我从小说话就轻声细语……"],
 				7: ["girl", "开了！……我的沙发漂出来了！"],
+				21: ["girl", "手指头我有十个，这个给锁看！"],
 				15: ["girl", "从上往下，一道一道来！"],
 				18: ["girl", "木板是钉子钉的，螺丝刀拧不动！"],
 				16: ["girl", "门垫下面……有把备用钥匙？！"],

@@ -29,6 +29,7 @@ export class Level4003 extends ItemTableFrame {
 	protected override total = 0;
 	/** What the wheels of the toolbox show. */
 	private readonly digits = [0, 0, 0];
+	override readonly refusals = { "jiaodaiTiao>girl": 21 };
 	config = itemTable("girl", {
 		fu_zi: this.unlocks(1, 9),
 		luo_si_dao: this.unlocks(2, 2, { appears: ["code"], notYet: 18, waits: true }),

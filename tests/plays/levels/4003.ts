@@ -21,5 +21,12 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await openToolbox(play);
 	await play.wait(1);
-	await give(play, "luo_si_dao", "jiao_dai", "jiaodaiTiao", "shou_ji", "ren_lian", "zang_lang");
+	await give(play, "luo_si_dao", "jiao_dai");
+	// It has to be brought to the lock: she herself has no use for it.
+	await play.untilOpen();
+	await play.drag("jiaodaiTiao", "girl");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("jiaodaiTiao", "men");
+	await give(play, "shou_ji", "ren_lian", "zang_lang");
 }
