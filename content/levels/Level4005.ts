@@ -1,12 +1,13 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
 import { cheer, eat, handsOn, laugh, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { courtyard } from "../kit/places";
+import { livingRoom } from "../kit/places";
 import {
 	at,
 	box,
 	cutTo,
 	disc,
+	drawing,
 	hang,
 	line,
 	markup,
@@ -16,7 +17,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { cupboard, door, giftBox, plant } from "../kit/things";
+import { cupboard, door, fridge, plant } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";
@@ -188,19 +189,53 @@ export default level(Level4005, () => {
 	});
 	const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, size: 62 });
 
-	/** He looks over the wall to see who will let him out. */
+	/** Over the door is a window, as in old flats. */
+	const transom = picture("window over the door", 350, 190, () =>
+		[box(0, 0, 350, 190, "#8f2a20", 8), box(14, 14, 322, 158, "#43264a", 4)].join(""),
+	);
+	/** He looks out of it to see who will let him out. */
 	const peeping = picture(
-		"god of wealth behind the wall",
-		330,
-		200,
+		"god of wealth behind the window",
+		350,
+		190,
 		() =>
 			cutTo(
-				0,
-				0,
-				330,
-				161,
-				hang(portrait("man-beard", 200, { face: "scared" }), 165, 138) + hang(officialHat, 165, 54, 1.2),
-			) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 152, 15, 40, "#f8c8a4", 8)).join(""),
+				14,
+				14,
+				322,
+				158,
+				hang(portrait("man-beard", 176, { face: "scared" }), 161, 146) + hang(officialHat, 161, 72, 1.05),
+			) + [44, 60, 76, 274, 290, 306].map((x) => box(x - 8, 160, 15, 28, "#f8c8a4", 8)).join(""),
+	);
+	/** Each of the five has the word for luck on it. */
+	const blessed = (name: string, size: number, body: () => string, y = 50) =>
+		drawing({ name: `${name} ${size}`, tells: true }, size, size, () =>
+			at(0, 0, body() + written("福", 46, y, 42, "#ffe9a8"), size / 92),
+		);
+	const dogCoat = (size: number) =>
+		blessed(
+			"little coat",
+			size,
+			() =>
+				shape("M20 14Q46 26 72 14L90 34L78 48L80 84Q46 94 12 84L14 48L2 34z", "#e23b3b") +
+				line("M20 15Q46 27 72 15M13 82Q46 92 79 82", "#ffd35c", 6),
+		);
+	const luckyBag = blessed(
+		"lucky bag",
+		92,
+		() =>
+			shape("M28 26Q-4 58 14 86H78Q96 58 64 26L74 6L58 12L46 4L34 12L18 6z", "#c2342c") +
+			line("M26 27Q46 35 66 27M62 30L76 46M66 28L84 38", "#ffd35c", 6),
+		62,
+	);
+	const sweet = blessed(
+		"lucky sweet",
+		92,
+		() =>
+			shape("M24 46L0 24L4 48L0 74zM68 46L92 24L88 48L92 74z", "#ff9db8") +
+			oval(46, 48, 32, 29, "#e2648c") +
+			oval(38, 34, 14, 6, "#f7a9c2"),
+		49,
 	);
 
 	return {
@@ -213,9 +248,10 @@ export default level(Level4005, () => {
 		},
 		...itemScene(Level4005, {
 			lifts: true,
-			place: courtyard({ only: ["wall"], time: "dusk" }),
+			place: livingRoom({ only: ["carpet"], time: "dusk", plain: true }),
 			things: () => [
-				nearer(thing("tou_kan", peeping).at(0, 445), 1.3, 345).inSight(),
+				nearer(thing("", transom).at(0, 450), 1.2, 330),
+				nearer(thing("tou_kan", peeping).at(0, 450), 1.2, 330).inSight(),
 				stages("men", 10, gate).at(0, -130),
 				// Words may stand there once the door is open.
 				area("locks", 0, 80, 400, 420).inSight(),
@@ -223,20 +259,21 @@ export default level(Level4005, () => {
 				[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 272)),
 				twoLooks(
 					"bing_xiang",
-					cupboard({ width: 150, height: 250, color: "#c9563c" }),
-					cupboard({ width: 150, height: 250, color: "#c9563c", open: true }),
-				).at(-290, -55),
+					fridge({ width: 160, height: 300 }),
+					fridge({ width: 160, height: 300, open: true }),
+				).at(-290, -30),
 				thing("", plant({ width: 150, height: 260 })).at(300, -50),
 				thing("", twig).at(290, 20),
 				twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
 				group("blue fish", thing("", splash).at(-262, -140), thing("", icon("fish", 54)).at(-332, -150)),
 				twoLooks(
 					"cha_ji",
-					giftBox({ width: 140, height: 120 }),
-					giftBox({ width: 140, height: 120, open: true }),
+					cupboard({ width: 170, height: 110, drawers: true, doors: 1 }),
+					cupboard({ width: 170, height: 110, drawers: true, doors: 1, open: true }),
 				).at(290, -215),
+				thing("", icon("teapot", 78)).at(318, -128),
 				animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-290, -400),
-				animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
+				animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: dogCoat(84) } }).at(245, -404),
 				person(
 					"nai_nai",
 					"old-woman",
@@ -274,6 +311,9 @@ export default level(Level4005, () => {
 				)
 					.at(-78, -366)
 					.scaled(1.12),
+				// Whatever is poured in from above is meant for the water, and not for her who leans over it.
+				area("at yu_gang", -268, -120, 200, 130),
+				thing("long", icon("dragon", 300)).at(0, -20).hidden(),
 				person(
 					"cai_shen_2",
 					"man-beard",
@@ -305,81 +345,80 @@ export default level(Level4005, () => {
 					lands: onPaper(0),
 					look: "fish",
 					at: [-264, -104],
-					hint: "鱼缸里那条，跃一跃",
+					hint: "鱼缸上跳着的鱼拖给门，跃过去",
 					says: "鱼跃龙门！它说门槛有点高。",
 				},
 				yu_2: {
 					lands: onPaper(1),
 					look: goldfish,
 					at: [-300, -134],
-					hint: "把金色颜料倒进鱼缸",
+					hint: "金色颜料倒进鱼缸，再把金鱼拖给门",
 					says: "金鱼满塘，金玉满堂！",
 				},
 				ji_xiang: {
 					lands: onPaper(2),
 					look: "pile-of-poo",
 					at: [-35, -350],
-					hint: "打开红柜子，拿白菜喂一口鸡",
+					hint: "点开冰箱，白菜喂鸡，再把鸡留下的那坨给女孩",
 					says: "鸡……翔？吉祥！别闻，心意到了。",
 				},
 				sui_pian: {
 					lands: onPaper(3),
 					look: shards,
 					at: [-200, -245],
-					hint: "鱼都拿走了，大鱼缸往下一推",
+					hint: "鱼缸往下一推，再把碎片给女孩",
 					says: "碎碎平安，岁岁平安！",
 				},
 				gou_yifu: {
 					lands: overDoor(0),
-					look: luckySign(),
-					hint: "狗狗身上也有一个福",
+					look: dogCoat(92),
 					says: "五个福，五福临门！狗狗也算一个！",
 				},
 				fudai: {
 					lands: overDoor(1),
-					look: luckySign(92, "#c2342c"),
+					look: luckyBag,
 					at: [290, -220],
-					hint: "点开那个盒子",
+					hint: "点开茶几。福袋、小狗的福衣、下面三样带福字的，都给女孩",
 					says: "五福临门，齐了！门都挤不下！",
 				},
-				xu_fu_ji: { lands: overDoor(2), look: luckySign(92, "#e2648c"), says: "五福临门，齐啦！" },
+				xu_fu_ji: { lands: overDoor(2), look: sweet, says: "五福临门，齐啦！" },
 				fu_1: { lands: overDoor(3), look: luckySign(92, "#d9503a"), says: "五福临门，一个不少！" },
 				fu_2: { lands: overDoor(4), look: luckySign(92, "#e8702a"), says: "五福到齐，门口有点堵！" },
 				gao_dian: {
 					lands: onPaper(4),
 					look: "shortcake",
-					hint: "想升职，先吃口糕",
+					hint: "蛋糕给女孩，咬一口",
 					says: "步步糕升！我先升一口。",
 				},
 				shiliu: {
 					lands: onPaper(5),
 					look: pomegranate,
 					at: [260, 16],
-					hint: "盆栽上结的，籽最多",
+					hint: "盆栽上的红石榴给女孩，籽最多",
 					says: "多子多福！……吐籽吐到明年。",
 				},
 				nainaiTu: {
 					lands: onPaper(6),
 					look: hairBun,
 					at: [128, 138],
-					hint: "奶奶头上有“发”，往上一拨",
+					hint: "在奶奶身上往上划，再把掉下的发髻给女孩",
 					says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 				},
 				bai_cai: {
 					lands: onPaper(7),
 					look: "leafy-green",
 					at: [-300, -25],
-					hint: "红柜子里的，谐音是“百财”",
+					hint: "冰箱里的白菜给女孩，很值钱",
 					says: "白菜，百财！一斤两块，财不贵。",
 				},
 				xi: {
 					lands: onPaper(9),
 					look: doubleJoy,
 					at: [300, 0],
-					hint: "摘了石榴，盆栽后面还藏着红红的一张",
+					hint: "盆栽上的红双喜给女孩，开门！",
 					says: "双喜临门！门开啦！",
 				},
-				"ran_liao>yu_gang": { look: paint },
+				"ran_liao>yu_gang": { look: paint, onto: ["yu_gang", "at yu_gang"] },
 				ji: { by: "tap", says: [["ji", "咯！空着肚子，什么都没有！"]] },
 				"bai_cai>ji": {},
 				yu_gang: { by: "down" },

@@ -7,7 +7,18 @@ export class Level4005 extends ItemTableFrame {
 	protected override total = 0;
 	protected override progress = "men";
 	config = itemTable("girl", {
-		yu_1: this.wish(1, 2),
+		// Beyond the gate a carp is a dragon.
+		yu_1: this.wish(1, 2, {
+			before: [
+				meanwhile(
+					show("long"),
+					sound("magic"),
+					moveTo("long", 0.9, { x: 0, y: 140 }),
+					moveTo("long", 0.7, { y: 420, scale: 0.4, opacity: 0 }),
+					hide("long"),
+				),
+			],
+		}),
 		yu_2: this.wish(2, 3, { appears: ["ran_liao>yu_gang"] }),
 		ji_xiang: this.wish(3, 4, { appears: ["bai_cai>ji"] }),
 		sui_pian: this.wish(4, 5, { appears: ["yu_gang"], before: [hide("yu_gang")] }),
