@@ -397,7 +397,7 @@ export default level(Level4036, () => {
 				mogu: {
 					look: clean,
 					at: [232, 180],
-					hint: "金针菇上的袜子放进篮子，刀切掉根，再拖进锅里",
+					hint: "金针菇上的袜子放进篮子，刀给金针菇，再拖进锅里",
 					says: "金针菇！剃完头，清爽多了。",
 				},
 				haidai: {

@@ -263,7 +263,7 @@ export default level(Level4040, () => {
 				zhang_ben: hers(
 					"ledger",
 					[312, -70],
-					"抽屉往下划，点开账本再合上，拖到她的清单上",
+					"抽屉往下划，账本点开、点叉，再拖到她的清单上",
 					"记仇本！连明天的都记好了！",
 				),
 				shouji_nan: hers(

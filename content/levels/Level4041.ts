@@ -255,14 +255,14 @@ export default level(Level4041, () => {
 				baodan: { by: "tap" },
 				closeBaodan: {
 					...fault(POLICY),
-					hint: "点开桌上那张纸，看完再合上",
+					hint: "点开桌上那张纸，再点叉关上",
 					says: "保费九千九？你是鸡蛋做的？",
 				},
 				koudai: { by: "up" },
 				shouji: { by: "tap" },
 				closeShouji: {
 					...fault("mobile-phone"),
-					hint: "销售口袋里的手机往上划，点开它，再合上",
+					hint: "销售口袋里的手机往上划，点开它，再点叉关上",
 					says: "充个电排五十八号！你是去吃火锅？",
 				},
 				zitu: { ...fault("snowflake"), hint: "点一下墙上的雪人画", says: "一下雪，你就冬眠！" },
