@@ -23,8 +23,9 @@ import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, tape, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+import { fingersOver, ridesOn } from "../scene/landing";
 import { moving, person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -127,6 +128,20 @@ export default level(Level4021, () => {
 			line("M6 4V300M154 4V300", "#8f9bb0", 10) +
 			[18, 142].map((x) => disc(x, 312, 14, "#3f4658") + disc(x, 312, 5, "#aab4c4")).join(""),
 	);
+	/** The tape in it looks out. */
+	const pocket = (full: boolean) =>
+		picture(
+			`pocket ${full}`,
+			110,
+			110,
+			() =>
+				(full
+					? disc(55, 34, 30, "#d99a3c") + disc(55, 34, 22, "#f2c46a") + disc(55, 34, 13, "#fff3d6")
+					: "") +
+				shape("M8 40H102L98 100Q55 112 12 100z", "#242e4a") +
+				line("M8 42H102", "#3d4a70", 7) +
+				line("M18 54L21 94Q55 102 89 94L92 54", "#3a4668", 3),
+		);
 	const PATTY = picture(
 		"patty",
 		150,
@@ -164,13 +179,36 @@ export default level(Level4021, () => {
 				)
 					.at(-140, -350)
 					.scaled(1.24);
+				const he = person(
+					"nan",
+					"man-bald",
+					{ clothes: "suit", top: "navy", build: "fat" },
+					{
+						...acts("nan"),
+						idle: posing(
+							{ handL: BEHIND, handR: BEHIND, lean: 9, head: 12 },
+							{ face: "sly", watches: "down left" },
+						),
+						"4021_14": rage(),
+						"4021_15": cry(),
+					},
+					{
+						er_ji: { hat: headphones() },
+						matongsai: { hat: icon("plunger", 170) },
+						roubing: { hat: PATTY },
+						tou_fa: { head: "man-curly-hair" },
+						ling_dai: { wears: TIE },
+					},
+				)
+					.at(264, -410)
+					.scaled(1.5);
 				return [
 					thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
 						.at(0, 168)
 						.holding(
 							thing("", SIGN)
 								.at(0, 152)
-								.holding(words("面试处", 54, [210, 70], 0xd8323c)),
+								.holding(words("九楼", 54, [210, 70], 0xd8323c)),
 						)
 						.hidden(),
 					thing("mianban", BUTTONS).at(-318, 90),
@@ -178,29 +216,8 @@ export default level(Level4021, () => {
 					area("air", 0, 320, 750, 340),
 					stages("dian_ti_an_niu", 8, floors).at(0, 440),
 					thing("", TROLLEY).at(-296, -300),
-					person(
-						"nan",
-						"man-bald",
-						{ clothes: "suit", top: "navy", build: "fat" },
-						{
-							...acts("nan"),
-							idle: posing(
-								{ handL: BEHIND, handR: BEHIND, lean: 9, head: 12 },
-								{ face: "sly", watches: "down left" },
-							),
-							"4021_14": rage(),
-							"4021_15": cry(),
-						},
-						{
-							er_ji: { hat: headphones() },
-							matongsai: { hat: icon("plunger", 170) },
-							roubing: { hat: PATTY },
-							tou_fa: { head: "man-curly-hair" },
-							ling_dai: { wears: TIE },
-						},
-					)
-						.at(264, -410)
-						.scaled(1.5),
+					he,
+					ridesOn(twoLooks("koudai", pocket(true), pocket(false)).at(176, -150).scaled(0.8), he, "body"),
 					she,
 					thing("bao", icon("handbag", 140)).at(-140, -196),
 					...fingersOver(she),
@@ -208,7 +225,6 @@ export default level(Level4021, () => {
 					thing("ping", icon("lotion-bottle", 110)).at(-290, -112),
 					thing("pinggai", CAP).at(-290, -62).turned(2).scaled(0.72),
 					thing("used tape", STRIP).at(-20, -352).scaled(0.6).turned(16).hidden(),
-					thing("gongwenbao", icon("briefcase", 160)).at(40, -470),
 				];
 			},
 			speaker: "nan",
@@ -216,7 +232,7 @@ export default level(Level4021, () => {
 				nv: {
 					by: "down",
 					plays: think,
-					hint: "先弯个腰，问声好",
+					hint: "按住女孩往下一划，给老板鞠躬",
 					says: [
 						["nv", "老板好！老板好！"],
 						["nan", "我在这边。你在给按钮鞠躬。"],
@@ -225,7 +241,7 @@ export default level(Level4021, () => {
 				erji: {
 					look: "headphone",
 					plays: dance,
-					hint: "你自己的耳机，给他听听",
+					hint: "女孩头上的耳机，拖给老板听",
 					says: "这歌不错！动次打次！",
 				},
 				shuibei: {
@@ -233,7 +249,7 @@ export default level(Level4021, () => {
 					onto: ["nan", "nv"],
 					at: [-130, -184],
 					plays: drink,
-					hint: "你的手提包里有杯热的",
+					hint: "点开女孩的包，热咖啡给老板",
 					says: [
 						["nan", "谢谢。……杯口怎么有口红？"],
 						["nv", "那是……花纹！"],
@@ -245,7 +261,7 @@ export default level(Level4021, () => {
 					onto: ["nv", "nan", "air"],
 					// She takes it down: his face stays to be seen.
 					plays: posing({ handL: [70, 196], handR: [58, 60], lean: 8 }, { face: "shocked", thing: TOUPEE }),
-					hint: "他的头发好像能拿下来",
+					hint: "老板的头发，拖给女孩",
 					says: [
 						["nv", "您头上有只猫！……啊，是头发。"],
 						["nan", "……风大。这里面风大。"],
@@ -253,10 +269,11 @@ export default level(Level4021, () => {
 				},
 				jiaodai: {
 					look: tape(),
-					at: [40, -430],
+					// It falls out.
+					at: [40, -470],
 					plays: work({ thing: null }),
 					lands: { look: STRIP, at: [-6, 292], size: 84, on: "nv", part: "head" },
-					hint: "他的公文包里有胶带，封住你自己的嘴",
+					hint: "点老板的口袋，掉出的胶带给女孩封嘴",
 					says: [
 						["nv", "（嘴封上，就不会说错话了！）"],
 						["nan", "话不多。稳重！"],
@@ -266,7 +283,7 @@ export default level(Level4021, () => {
 					look: BAG,
 					onto: ["nv", "air"],
 					plays: work,
-					hint: "拎上桶里那袋，显得你很忙",
+					hint: "桶里的垃圾袋，拖给女孩",
 					says: [
 						["nv", "我下去倒垃圾！"],
 						["nan", "电梯在往上走。"],
@@ -276,7 +293,7 @@ export default level(Level4021, () => {
 					look: TIE,
 					onto: ["nv", "nan", "air"],
 					plays: work,
-					hint: "他的领带上好像有汤，拿来擦擦",
+					hint: "老板的领带，拖给女孩擦一擦",
 					says: [
 						["nv", "领带上有汤，我给您擦掉了！"],
 						["nan", "那是我儿子画的太阳。"],
@@ -287,7 +304,7 @@ export default level(Level4021, () => {
 					onto: ["nan", "nv", "air"],
 					at: [-290, -112],
 					plays: adore,
-					hint: "空气有点闷，瓶盖往上拔",
+					hint: "粉瓶子的盖子往上一拔，香水给老板",
 					says: "好香！……草莓味的？能喝吗？",
 				},
 				matongsai: {
@@ -303,7 +320,7 @@ export default level(Level4021, () => {
 					says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]],
 				},
 				bao: { by: "tap" },
-				gongwenbao: { by: "tap" },
+				koudai: { by: "tap" },
 				ping: { by: "tap" },
 				pinggai: { by: ["up", "left", "right", "down"] },
 				"asks nan": { by: "tap", onto: "nan" },
@@ -314,9 +331,9 @@ export default level(Level4021, () => {
 			voices: { nan: "man", nv: "woman" },
 			lines: {
 				1: ["nv", "（糟了，是老板！先说什么？先说什么？）"],
-				20: ["nan", "九楼到了。那个……你知道面试在哪间吗？"],
+				20: ["nan", "总算到了！我最怕跟员工坐电梯……呜……"],
 				21: ["nan", "你，下一层就下去！"],
-				24: ["nv", "你不是老板？！我憋了九层楼！"],
+				24: ["nv", "老板，您也憋了九层楼？！"],
 				26: ["nv", "（好饿……可这肉饼，一咬准飞到他头上）"],
 				27: ["nv", "（吸盘别给我！我一紧张，就往人头上按）"],
 				28: ["nv", "（那是保洁阿姨的午饭，别动）"],
@@ -332,7 +349,7 @@ export default level(Level4021, () => {
 				38: ["nv", "（按了八遍了，它也不肯快点）"],
 				39: ["nv", "（桶里没有出口）"],
 				40: ["nv", "（包里没别的了，翻也没用）"],
-				41: ["nan", "我的包！别乱翻。"],
+				41: ["nan", "我的口袋！里面就剩线头了。"],
 				43: ["nan", "（扶了扶头发）这电梯，风怎么这么大？"],
 				42: ["nv", "（完了，忙了半天，还没跟他问好！）"],
 			},

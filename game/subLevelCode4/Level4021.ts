@@ -6,6 +6,7 @@ import {
 	itemTable,
 	landingOf,
 	losing,
+	opens,
 	remark,
 	reminding,
 	right,
@@ -49,7 +50,7 @@ export class Level4021 extends ItemTableFrame {
 		}),
 		jiaodai: right([13, 14], "4021_9", {
 			spineName: "nv",
-			appears: ["gongwenbao"],
+			appears: ["koudai"],
 			// She can't hold her tongue for long.
 			after: [sound("zip"), hide(landingOf("jiaodai")), show("used tape")],
 		}),
@@ -62,7 +63,7 @@ export class Level4021 extends ItemTableFrame {
 		matongsai: losing(4, "4021_3", { spineName: "nv", warns: 27, begins: [wear("nan", "matongsai")] }),
 		hanbao: losing(10, "4021_7", { spineName: "nv", warns: 26, begins: [wear("nan", "roubing")] }),
 		bao: unzips("bao"),
-		gongwenbao: unzips("gongwenbao"),
+		koudai: { ...opens("koudai"), begins: [sound("rustle")] },
 		pinggai: does(...UNCORKED),
 		// Whoever presses the bottle itself means its cap.
 		ping: this.asWellAs("pinggai", does(...UNCORKED)),
@@ -80,7 +81,7 @@ export class Level4021 extends ItemTableFrame {
 		"jiaodai>nan": 33,
 		"lajidai>nan": 35,
 		bao: 40,
-		gongwenbao: 41,
+		koudai: 41,
 		">lingdai": 34,
 	};
 	protected override readonly asksFor = { jiafa: 43 };
@@ -105,7 +106,7 @@ export class Level4021 extends ItemTableFrame {
 		moves: [
 			[swiped("nv", "down")],
 			[tapped("bao"), wait(1), ...this.giving("shuibei").flat()],
-			[tapped("gongwenbao"), wait(1), ...this.giving("jiaodai").flat()],
+			[tapped("koudai"), wait(1), ...this.giving("jiaodai").flat()],
 			[swiped("pinggai", "up"), wait(1), ...this.giving("xiangshui").flat()],
 			...this.giving("erji", "jiafa", "lajidai", "lingdai", "matongsai", "hanbao"),
 		],

@@ -7,7 +7,7 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "erji");
 	await play.tapInTurn("bao");
 	await give(play, "shuibei", "jiafa");
-	await play.tapInTurn("gongwenbao");
+	await play.tapInTurn("koudai");
 	await give(play, "jiaodai", "lajidai", "lingdai");
 	await play.untilOpen();
 	await play.tap("ping");
