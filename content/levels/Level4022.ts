@@ -4,6 +4,7 @@ import { combined } from "../kit/combined";
 import { cheer, eat, posing, shock, walk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { stream } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -31,6 +32,18 @@ export default level(Level4022, () => {
 				),
 			].join(""),
 		);
+	/** He has tried the old bridge. */
+	const bandage = overHead(
+		picture(
+			"bandaged head",
+			240,
+			240,
+			() =>
+				shape("M28 70Q120 34 212 70L214 112Q120 78 26 112z", "#fffaf0") +
+				line("M30 84Q120 50 210 84M28 98Q120 64 212 98", "#dcd2bf", 4) +
+				line("M160 52V88M142 70H178", "#e23b3b", 9),
+		),
+	);
 	const tuft = (carrot: boolean) =>
 		picture(`tuft ${carrot}`, 120, 90, () =>
 			shape(
@@ -148,7 +161,7 @@ export default level(Level4022, () => {
 				person(
 					"ss_bangdai",
 					"old-man",
-					{ clothes: "shirt", top: "sky" },
+					{ clothes: "shirt", top: "sky", hat: bandage },
 					{
 						idle: posing(
 							{ handL: [44, 84], handR: [20, 60], lean: 4 },
@@ -210,6 +223,8 @@ export default level(Level4022, () => {
 					[-204, -330, 1],
 					[246, -176, 0.8],
 				].map(([x, y, size]) => thing("", POST).at(x, y).scaled(size)),
+				// He smells it beyond the bridge, too.
+				area("river", 36, -146, 150, 90),
 				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(96, -545),
 				thing("", wake).at(80, -545),
 				person(
@@ -238,65 +253,70 @@ export default level(Level4022, () => {
 			items: {
 				guaiz: {
 					look: "crutch",
-					hint: "大爷手里的拐杖",
+					hint: "河对岸老爷爷的拐杖，拖给小美",
 					says: [["ss_bangdai", "拿去！半价那杯归我，少糖！"]],
 				},
 				qiubang1: {
 					look: baseballBat(),
-					hint: "打球的人手里那根",
+					hint: "卷发男孩手里的球棒，拖给小美",
 					says: [["ss_bangqiu", "球棒给你！快来拼单，加珍珠！"]],
 				},
 				youyongquan: {
 					look: "ring-buoy",
 					at: [176, -372],
-					hint: "河里漂着一个圈",
+					hint: "河里的救生圈，拖给小美",
 					says: "游泳圈！踩一脚，弹三下。",
 				},
 				gangjin1: {
 					look: flat(bar),
 					at: [600, -360],
-					hint: "岸边的铁家伙",
+					hint: "右边草地上的钢筋，拖给小美",
 					says: "钢筋！这桥越来越正规了。",
 				},
 				lingdai1: {
 					look: tie("#f0464d"),
-					hint: "打球男孩脖子上的领带，拉下来",
+					hint: "卷发男孩的红领带，拖给小美",
 					says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 				},
-				she2: { look: "snake", at: [-240, 386], hint: "树上盘着的", says: "蛇先生说：我要一杯热的。" },
+				she2: {
+					look: "snake",
+					at: [-240, 386],
+					hint: "树上的绿蛇，拖给小美",
+					says: "蛇先生说：我要一杯热的。",
+				},
 				huluobo1: {
 					look: "carrot",
 					at: [-640, -410],
-					hint: "草丛里藏着，往上拔",
+					hint: "左边的草丛往上一拔，胡萝卜给小美",
 					says: "胡萝卜！兔子，对不起啦。",
 				},
 				muban1: {
 					look: plank,
 					at: [-500, -406],
-					hint: "用斧头把椅子劈开，当桥板",
+					hint: "左边男人的斧头拖到椅子，木板给小美",
 					says: "椅子变木板，坐不了就踩！",
 				},
 				mutou1: {
 					look: "wood",
 					at: [-396, -236],
-					hint: "最长的木头还长在地上",
+					hint: "左边男人的斧头拖到大树，木头给小美",
 					says: "一整根木头！明年我种两棵。",
 				},
 				boliping1: {
 					look: "bottle-with-popping-cork",
 					at: [440, -290],
-					hint: "点点冰箱，看看后面",
+					hint: "点一下右边的冰箱，后面的瓶子给小美",
 					says: "玻璃瓶！轻点踩，会“叮”。",
 				},
 				eyu1: {
 					look: swimmingCrocodile(180, "left"),
 					at: [30, -450],
-					hint: "先喂饱河里那位",
+					hint: "冰箱后面的肉拖给鳄鱼，喂饱了把它拖给小美",
 					says: "鳄鱼吃饱了，说可以踩一下。",
 				},
-				rou1: { look: "cut-of-meat", onto: "way", at: [480, -380], says: "肉铺路？……鳄鱼来了！啊！" },
-				futou: { look: "axe", onto: "way", says: "斧头放桥上……桥断啦！" },
-				"rou1>eyu": {},
+				rou1: { look: "cut-of-meat", onto: "rails", at: [480, -380], says: "肉铺路？……鳄鱼来了！啊！" },
+				futou: { look: "axe", onto: "rails", says: "斧头放桥上……桥断啦！" },
+				"rou1>eyu": { onto: ["eyu", "river"] },
 				ss_bangqiu: { by: "tap" },
 				straw: { by: "tap" },
 				branch: { by: "tap" },

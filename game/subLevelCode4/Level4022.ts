@@ -1,6 +1,8 @@
+import type { Node } from "../../engine";
 import { does, itemTable, losing, opens, remark, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
+	either,
 	hide,
 	lookAt,
 	loop,
@@ -84,11 +86,22 @@ export class Level4022 extends WayFrame {
 	protected override loss = [
 		hide("way", "rails"),
 		show("broken rails"),
-		meanwhile(moveTo("eyu", 0.5, { x: 150, y: -520 })),
 		loop("girl", "shock"),
-		moveTo("girl", 0.5, { x: -185, y: -500, scale: 1 }),
-		lookAt("girl", 0.3),
-		show("bo"),
-		sound("splash"),
+		// Nobody falls off the bank.
+		either(
+			() => this.count > 1,
+			[
+				meanwhile(moveTo("eyu", 0.5, { x: 150, y: -520 })),
+				moveTo("girl", 0.5, { x: -185, y: -500, scale: 1 }),
+				lookAt("girl", 0.3),
+				show("bo"),
+				sound("splash"),
+			],
+		),
 	];
+
+	/** Wherever the meat falls into the river, he finds it. */
+	protected override rowOf(key: string, target: Node | null, data = ""): string {
+		return super.rowOf(key, target?.name === "river" ? this.thing("eyu") : target, data);
+	}
 }

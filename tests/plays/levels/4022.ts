@@ -34,11 +34,11 @@ export async function lostByTheMeat(play: Play): Promise<void> {
 	await play.tap("bingxiang");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("rou1", "way", AHEAD);
+	await play.drag("rou1", "rails", AHEAD);
 }
 
 export async function lostByTheAxe(play: Play): Promise<void> {
 	await give(play, "guaiz");
 	await play.untilOpen();
-	await play.drag("futou", "way", AHEAD);
+	await play.drag("futou", "rails", AHEAD);
 }
