@@ -27,6 +27,11 @@ class Engine {
 	view: Rect = { x: 0, y: 0, width: DESIGN.width, height: DESIGN.height };
 	/** Where the game runs; settable in tests. */
 	host: Host = "other";
+	/**
+	 * Set when a new picture comes: whether all that belongs to it is there. Until then, and until it has been drawn, a page shows
+	 * the picture before, and no time passes.
+	 */
+	opening: (() => boolean) | null = null;
 
 	private readonly phases = new Map<Phase, ((dt: number) => void)[]>();
 	private readonly resets: (() => void)[] = [];
@@ -124,6 +129,7 @@ class Engine {
 		clock.clear();
 		this.pauses.scene = 0;
 		this.pauses.all = 0;
+		this.opening = null;
 	}
 
 	private run(phase: Phase, dt: number): void {

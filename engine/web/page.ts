@@ -124,7 +124,7 @@ function runFrames(speaker: { hide(hidden: boolean): void }, isOpen: () => boole
 		next();
 		const seconds = Math.max(0, now - last) / 1000;
 		last = now;
-		if (!document.hidden) engine.step(seconds);
+		if (!document.hidden) engine.step(engine.opening ? 0 : seconds);
 	};
 	next();
 	// Some browsers close a page without hiding it before.

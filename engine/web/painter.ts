@@ -3,6 +3,7 @@ import { changedNodes } from "../core/changes";
 import type { Component } from "../core/component";
 import { engine } from "../core/engine";
 import { guard } from "../core/log";
+import { Opening } from "./opening";
 import { Painted, type View } from "./painted";
 import type { Pictures } from "./pictures";
 import { Texts } from "./texts";
@@ -39,11 +40,13 @@ export class Painter {
 	private root: Painted | null = null;
 	private readonly makers = new WeakMap<WeakKey, ViewMaker | null>();
 	private stale = true;
+	private readonly opening: Opening;
 
 	constructor(
 		readonly renderer: WebGLRenderer,
 		readonly pictures: Pictures,
 	) {
+		this.opening = new Opening(pictures);
 		this.texts = new Texts((image) => this.pictures.upload(image));
 		this.pictures.onArrive = () => this.refresh();
 		this.pictures.shown = () => {
@@ -75,6 +78,7 @@ export class Painter {
 		for (const painted of this.homeless) painted.destroyIfHomeless();
 		this.homeless.clear();
 		this.texts.draw();
+		if (this.opening.isUnfinished) return;
 		if (!this.stale && this.beforeDraw.size === 0) return;
 		if (this.stale) for (const fn of this.beforeChange) guard("the order of drawing", fn);
 		this.stale = false;

@@ -57,6 +57,8 @@ export class Pictures {
 	onArrive: () => void = () => {};
 	/** Changes whenever a picture may have got another texture. */
 	edition = 0;
+	/** Whether something is shown whose drawing is still on its way. */
+	areMissing = false;
 	/** Tells which textures are being shown. */
 	shown: () => ReadonlySet<unknown> = () => new Set();
 
@@ -115,6 +117,8 @@ export class Pictures {
 		if (later?.when === "scrolled") return null;
 		if (!this.coming.has(picture)) this.want(picture, later?.zoom ?? 1, true);
 		if (!this.ofScenes.has(picture)) this.passing.add(picture);
+		// For a file nobody waits.
+		if (picture.svg) this.areMissing = true;
 		return null;
 	}
 
@@ -195,6 +199,8 @@ export class Pictures {
 
 	private arrived(): void {
 		this.edition++;
+		// Whoever still lacks one asks again.
+		this.areMissing = false;
 		this.onArrive();
 	}
 

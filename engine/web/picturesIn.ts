@@ -73,7 +73,10 @@ function collectScene(spec: NodeSpec, outer: Spot, found: Found): void {
 		Math.abs(spot.x) - (zoom * (spec.width ?? 0)) / 2 > SCREEN.x ||
 		Math.abs(spot.y) - (zoom * (spec.height ?? 0)) / 2 > SCREEN.y;
 	const when = isAway ? later(spot.when, spot.scrolls ? "scrolled" : "perhaps") : spot.when;
-	for (const { settings } of spec.components ?? [])
+	for (const { settings } of spec.components ?? []) {
+		const { data, animation } = settings as { data?: unknown; animation?: unknown };
+		if (typeof data === "object" && data && isFigure(data))
+			for (const picture of firstIn(data, `${animation}`)) collect(picture, zoom, when, 0, found);
 		for (const value of Object.values(settings)) {
 			const stretched = isPicture(value) && settings["fixedSize"] === true;
 			const more = stretched
@@ -81,7 +84,22 @@ function collectScene(spec: NodeSpec, outer: Spot, found: Found): void {
 				: 1;
 			collect(value, zoom * more, when, 0, found);
 		}
+	}
 	for (const child of spec.children ?? []) collectScene(child, spot, found);
+}
+
+/** What a motion shows at its beginning: faces and arms, above all. */
+function firstIn({ slots, motions }: SkeletonData, motion: string): Picture[] {
+	const shown: Picture[] = [];
+	motions[motion]?.pose?.(0, {
+		bone() {},
+		fade() {},
+		picture(_slot, picture) {
+			if (picture) shown.push(picture);
+		},
+		worn: (name) => slots.find((slot) => slot.name === name)?.picture ?? null,
+	});
+	return shown;
 }
 
 function isPicture(value: unknown): value is Picture {

@@ -20,9 +20,9 @@ export class Level5040 extends ClickSceneFrame {
 	private isFootUp = false;
 
 	/** The smaller bowl can't be lifted while a coin lies on it, nor the frost broken behind the fridge's door. */
-	protected override opening(): void {
+	protected override initData(): void {
+		super.initData();
 		for (const name of [SMALL_BOWL, FROST]) this.show(name, false);
-		super.opening();
 	}
 
 	override showQuan3(acting: TouchLike, cover?: Node | ""): void {

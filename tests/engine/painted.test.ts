@@ -1,6 +1,6 @@
 import { Container } from "pixi.js";
 import { expect, test, vi } from "vitest";
-import { type Node, type Picture, Sprite, use } from "../../engine";
+import { type Node, type Picture, Skeleton, type SkeletonData, Sprite, use } from "../../engine";
 import { Painted } from "../../engine/web/painted";
 import type { Painter } from "../../engine/web/painter";
 import { picturesIn } from "../../engine/web/picturesIn";
@@ -36,13 +36,19 @@ test.each<[string, (node: Node) => void, number]>([
 });
 
 test("a scene waits for what it shows at first, wherever else that comes again, and draws it large enough", () => {
-	const [here, there, both] = ["here", "there", "both"].map((name) => ({
+	const [here, there, both, face] = ["here", "there", "both", "face"].map((name) => ({
 		name,
 		width: 10,
 		height: 10,
 		svg: "",
 	}));
 	const sprite = (picture: Picture) => use(Sprite, { picture });
+	const figure: SkeletonData = {
+		name: "somebody",
+		bones: [{ name: "root" }],
+		slots: [{ name: "face", bone: "root" }],
+		motions: { idle: { length: 1, pose: (_time, pose) => pose.picture("face", face) } },
+	};
 	const found = picturesIn({
 		name: "scene",
 		scale: 2,
@@ -54,9 +60,11 @@ test("a scene waits for what it shows at first, wherever else that comes again, 
 				children: [{ name: "place", components: [sprite(there), sprite(both)] }],
 			},
 			{ name: "start", scale: 0.5, components: [sprite(both)] },
+			{ name: "somebody", components: [use(Skeleton, { data: figure, animation: "idle" })] },
 		],
 	});
 	expect(found.get(here)).toEqual({ zoom: 2, when: "atOnce" });
 	expect(found.get(there)).toEqual({ zoom: 2, when: "hidden" });
 	expect(found.get(both)).toEqual({ zoom: 2, when: "atOnce" });
+	expect(found.get(face), "what a motion begins with").toEqual({ zoom: 2, when: "atOnce" });
 });

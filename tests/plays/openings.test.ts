@@ -1,5 +1,9 @@
 import { afterEach, expect, test } from "vitest";
-import { engine } from "../../engine";
+import { engine, Skeleton } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
+import { openLevel } from "../../game/scripts/screens/openLevel";
+import { run } from "../support/game";
 import { Play } from "../support/play";
 import { tap } from "../support/touch";
 
@@ -47,4 +51,23 @@ test.each<[level: number, Touch]>([
 	expect(play.level.layerScript!.isStart).toBe(false);
 	tap(middle);
 	expect(play.level.layerScript!.isStart).toBe(true);
+});
+
+test.each<[level: number, thing: string, look: string]>([
+	[4042, "baobiao", "coat"],
+	[4070, "map/Touch", "hidden"],
+	[4081, "you_ling", "toufa"],
+	[4152, "last life", "shown"],
+	[4187, "nan", "neck_towel"],
+	[5040, "6", "hidden"],
+	[8053, "ques/2", "hidden"],
+])("level %i needn't wait for its title until %s is %s", async (level, thing, look) => {
+	play = await Play.open(level);
+	openLevel(play.level.levelConfig);
+	// The title needs half a second.
+	await run(0.1);
+	play.level = GameApp.uiManager?.getCurUI()?.get(`Level${level}`) as LevelBase;
+	const node = play.node(thing);
+	const skin = node.get(Skeleton)?.skin.split(" ") ?? [];
+	expect([node.active ? "shown" : "hidden", ...skin]).toContain(look);
 });

@@ -177,6 +177,8 @@ export class UIManager extends Component {
 				GameApp.assetsManager.removeBundle(this.beforeLevelName);
 			this.beforeLevelName = name;
 			onOpened(level);
+			// Its panel comes a moment later.
+			engine.opening = () => !level.valid || !!(level.get(name) as LevelBase | null)?.layerScript;
 		};
 		this.bring(name, open, { comesLate: true });
 	}

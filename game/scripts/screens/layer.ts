@@ -6,7 +6,6 @@ import {
 	type ProgressBar,
 	type RichText,
 	type Sprite,
-	stopTweens,
 	tween,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
@@ -119,17 +118,14 @@ export class layer extends HintButton {
 
 	private slideTitleIn(): void {
 		this.titleLabel.text = this.config.title;
-		this.after(0, () => {
-			stopTweens(this.titleMaskNode);
-			this.titleMaskNode.width = 0;
-			tween(this.titleMaskNode)
-				.to(0.5, { width: TITLE_WIDTH })
-				.call(() => {
-					this.titleIn = true;
-					this.startLevel();
-				})
-				.start();
-		});
+		this.titleMaskNode.width = 0;
+		tween(this.titleMaskNode)
+			.to(0.5, { width: TITLE_WIDTH })
+			.call(() => {
+				this.titleIn = true;
+				this.startLevel();
+			})
+			.start();
 	}
 
 	/** The level begins when its title stands and its steps are known, or cannot be had. */

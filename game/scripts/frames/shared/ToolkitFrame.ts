@@ -1,5 +1,6 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import type { LevelConfig } from "../../data/tables";
 import { Collision } from "../../toolkit/Collision";
 import { Glints } from "../../toolkit/Glints";
 import { beckon } from "../../toolkit/gestures";
@@ -16,6 +17,7 @@ import {
 	loop,
 	meanwhile,
 	now,
+	partedAtStart,
 	playCues,
 	run,
 	type Stage,
@@ -74,6 +76,14 @@ export abstract class ToolkitFrame extends StageFrame {
 	private unlock = () => {};
 	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
 	private readonly arranged = new Map<string, number>();
+
+	override init(levelConfig: LevelConfig): void {
+		super.init(levelConfig);
+		// Nobody sees it otherwise first: the opening begins only when the title stands.
+		const [before, then] = partedAtStart(this.intro);
+		this.intro = then;
+		this.perform(before);
+	}
 
 	// ---- what the scene reports
 

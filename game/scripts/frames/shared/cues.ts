@@ -50,6 +50,21 @@ const at =
 		next();
 	};
 
+/** Cues that only change how the scene looks. */
+const looks = new WeakSet<Cue>();
+
+const look = (fn: (stage: Stage) => void): Cue => {
+	const cue = at(fn);
+	looks.add(cue);
+	return cue;
+};
+
+/** Parts a scene into what only puts things in their places for it, and what happens then. */
+export function partedAtStart(cues: Cues): readonly [before: Cues, then: Cues] {
+	const first = cues.findIndex((cue) => !looks.has(cue));
+	return first < 0 ? [cues, []] : [cues.slice(0, first), cues.slice(first)];
+}
+
 /** Calls the level. */
 export const run = (fn: () => void): Cue => at(fn);
 
@@ -96,7 +111,7 @@ export const aside = (name: string): Cue => at((stage) => stage.aside(name));
 
 /** Lets a figure do something again and again. */
 export const loop = (figure: string, animation: string): Cue =>
-	at((stage) => stage.playSpine(stage.figure(figure), animation, true));
+	look((stage) => stage.playSpine(stage.figure(figure), animation, true));
 
 /** Lets a figure begin something that it does once, and perhaps what it loops afterwards; the scene goes on. */
 export const start = (figure: string, animation: string, afterwards?: string): Cue =>
@@ -117,26 +132,26 @@ export const once =
 	};
 
 /** Puts something on a figure, over what it wears already. */
-export const wear = (figure: string, skin: string): Cue => at((stage) => stage.figure(figure)?.wear(skin));
+export const wear = (figure: string, skin: string): Cue => look((stage) => stage.figure(figure)?.wear(skin));
 
 /** Takes something off a figure again. */
 export const takeOff = (figure: string, skin: string): Cue =>
-	at((stage) => stage.figure(figure)?.takeOff(skin));
+	look((stage) => stage.figure(figure)?.takeOff(skin));
 
 /** Dresses a figure in these clothes and nothing else. */
 export const dress = (figure: string, skin: string): Cue =>
-	at((stage) => {
+	look((stage) => {
 		const skeleton = stage.figure(figure);
 		if (skeleton) skeleton.skin = skin;
 	});
 
 /** Takes away the shadow of a figure that leaves the ground: it would hang in the air with it. */
-export const offGround = (figure: string): Cue => at((stage) => stage.figure(figure)?.clearSlot("shadow"));
+export const offGround = (figure: string): Cue => look((stage) => stage.figure(figure)?.clearSlot("shadow"));
 
 // ---- things of the scene, by names or paths
 
 const switched = (paths: readonly string[], active: boolean): Cue =>
-	at((stage) => {
+	look((stage) => {
 		for (const path of paths) {
 			const node = stage.thing(path);
 			if (!node) continue;
@@ -153,7 +168,7 @@ export const hide = (...paths: readonly string[]): Cue => switched(paths, false)
 
 /** Shows one thing of a group, and nothing else of it: one head out of many. */
 export const showOnly = (path: string): Cue =>
-	at((stage) => {
+	look((stage) => {
 		const node = stage.thing(path);
 		for (const other of node?.parent?.children ?? []) {
 			stage.thing(other);
@@ -164,7 +179,7 @@ export const showOnly = (path: string): Cue =>
 
 /** Shows the next thing of a group instead of the present one: dirt that gets less, a cup that fills. */
 export const showNext = (group: string): Cue =>
-	at((stage) => {
+	look((stage) => {
 		const all = stage.thing(group)?.children ?? [];
 		const present = all.findIndex(({ active }) => active);
 		for (const [i, one] of all.entries()) {
@@ -177,7 +192,7 @@ export const showNext = (group: string): Cue =>
 
 /** Puts one thing of the scene in the place of another. */
 export const swap = (gone: string, shown: string): Cue =>
-	at((stage) => {
+	look((stage) => {
 		for (const path of [gone, shown]) {
 			const node = stage.thing(path);
 			if (!node) continue;
@@ -192,7 +207,7 @@ export const turn = (...names: readonly string[]): Cue =>
 
 /** Lays things over everything beside them, the last one on top. */
 export const front = (...paths: readonly string[]): Cue =>
-	at((stage) => {
+	look((stage) => {
 		for (const path of paths) {
 			const node = stage.thing(path);
 			const beside = node?.parent?.children ?? [];
@@ -210,7 +225,7 @@ export const takesPress = (path: string): Cue =>
 
 /** Changes what stands on a thing. */
 export const write = (path: string, text: string): Cue =>
-	at((stage) => {
+	look((stage) => {
 		const label = stage.thing(path)?.get(Label);
 		if (label) label.text = text;
 	});
