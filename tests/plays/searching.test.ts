@@ -52,6 +52,21 @@ test("two fingers enlarge the picture, one moves it within its borders, and a ta
 	expect(map.scale).toBe(1);
 });
 
+test("nobody pulls the first picture off the screen, though a thing in it is called like its frame", async () => {
+	play = await Play.open(1001);
+	const map = play.node("mask/map");
+	for (const [x, y] of [
+		[700, 1100],
+		[50, 300],
+	]) {
+		drag({ x: 375, y: 700 }, { x, y });
+		const { view } = engine;
+		const box = map.worldBox();
+		expect([box.x <= view.x, box.x + box.width >= view.x + view.width]).toEqual([true, true]);
+		expect([box.y <= view.y, box.y + box.height >= view.y + view.height]).toEqual([true, true]);
+	}
+});
+
 test.each([
 	[1017, "an1", { x: 560, y: 1010 }],
 	[5027, "click/0", { x: 20, y: 700 }],

@@ -190,7 +190,7 @@ export class FindSpotFrame extends TouchMapFrame {
 
 	/** Lays the picture as it lay at first: what a hint rings may be outside of an enlarged one. */
 	protected showWhole(): void {
-		const map = this.nodeDict.get("map");
+		const { map } = this;
 		if (!map) return;
 		map.scale = this.min_scale;
 		map.setPosition(0, 0);
@@ -209,7 +209,7 @@ export class FindSpotFrame extends TouchMapFrame {
 
 	/** Scales the picture by the fingers' distance, about the point that lay in the middle when they came down. */
 	private zoom(fingers: number): void {
-		const map = this.nodeDict.get("map");
+		const { map } = this;
 		if (!map) return;
 		if (this.length === null || !this.pos) this.pos = { x: map.x / map.scale, y: map.y / map.scale };
 		else {

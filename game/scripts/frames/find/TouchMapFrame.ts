@@ -29,6 +29,11 @@ export abstract class TouchMapFrame extends LevelBase {
 		this.touchState = value;
 	}
 
+	/** The picture, in its viewport "mask": things in it may have the same names. */
+	protected get map(): Node | null {
+		return this.node.find("mask/map");
+	}
+
 	/** What a press can take there, in the order of the tests: the first that it lies on is taken. */
 	protected touchables(_at: Point): readonly Touchable[] {
 		return [];
@@ -39,14 +44,14 @@ export abstract class TouchMapFrame extends LevelBase {
 		this.node.on("touchmove", this.onTouchMoveCallback, this);
 		this.node.on("touchend", this.onTouchEndCallback, this);
 		this.node.on("touchcancel", this.onTouchEndCallback, this);
-		this.nodeDict.get("map")?.on("touchmove", this.onMaskTouchMoveCallback, this);
+		this.map?.on("touchmove", this.onMaskTouchMoveCallback, this);
 	}
 
 	/** Lists the scene's nodes by name; its figures idle. */
 	registerEvent(): void {
 		this.nodeDict = named(this.node);
 		this.finger = new Finger({
-			map: this.nodeDict.get("map") ?? this.node,
+			map: this.map ?? this.node,
 			grip: "above",
 			vainMoves: this.vainMoves,
 			dropped: (drop) => this.dropped(drop),
@@ -59,7 +64,7 @@ export abstract class TouchMapFrame extends LevelBase {
 		if (this.state === 0) return;
 		const things = this.touchables(event.location);
 		this.finger.press(event, things);
-		const map = this.nodeDict.get("map");
+		const { map } = this;
 		if (!map || this.finger.isBusy) return;
 		stirAt(this.node, map, event.location);
 		if (!this.vainMoves.isStuck) return;
@@ -80,8 +85,8 @@ export abstract class TouchMapFrame extends LevelBase {
 
 	/** The finger moves the picture. */
 	onMaskTouchMoveCallback(event: TouchEvent): void {
-		const map = this.nodeDict.get("map");
-		const mask = this.nodeDict.get("mask");
+		const { map } = this;
+		const mask = map?.parent;
 		if (this.state === 0 || this.finger.isBusy || !map || !mask) return;
 		map.setPosition(
 			map.width * map.scaleX < mask.width ? 0 : map.x + event.delta.x,
@@ -92,8 +97,8 @@ export abstract class TouchMapFrame extends LevelBase {
 
 	/** Keeps the picture over the whole viewport where it is larger, and in the middle where it is not. */
 	checkBorder(): void {
-		const map = this.nodeDict.get("map");
-		const mask = this.nodeDict.get("mask");
+		const { map } = this;
+		const mask = map?.parent;
 		if (this.state === 0 || !map || !mask) return;
 		map.setPosition(
 			within(map.x, map.width * map.scaleX - mask.width),

@@ -46,7 +46,7 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	/** An enlarged text moves with the finger, though nearly all of it can be tapped. */
 	override onTouchMoveCallback(event: TouchEvent): void {
 		super.onTouchMoveCallback(event);
-		const zoom = this.nodeDict.get("map")?.scale ?? 1;
+		const zoom = this.map?.scale ?? 1;
 		const { start } = this.finger;
 		if (zoom > 1 && start && distance(start, event.location) >= SLIP) this.finger.letGo();
 	}
