@@ -2,7 +2,7 @@
 //
 //   npm run play -- 4061 4042
 //   npm run play -- 4061 --size 360x800   on another phone, with sounds and without
-//   SEED=7 npm run play -- 4     all of series 4; the random play is another one
+//   SEED=7 npm run play -- 4     all of series 4, with whatever is left to chance going otherwise
 import { endingsOf, playTo, TIMES } from "../tests/plays/endings";
 import { fumble } from "../tests/plays/fumbling";
 import { onPhone, type Phone } from "../tests/support/phones";

@@ -10,8 +10,6 @@ const GRAVITY = { x: 0, y: -10 };
 /** Coarser steps would throw a ball through a wall, fewer iterations let it sink in. */
 const LONGEST_STEP = 1 / 60;
 const LEAST_ITERATIONS = { velocity: 8, position: 3, particle: 1 };
-/** A slow device shows a slow fall instead of losing its frames one by one. */
-const MOST_STEPS = 3;
 /** How far bodies on one point are moved apart, in metres, and by which angle each from the one before. */
 const NUDGE = 0.01;
 const GOLDEN_ANGLE = 2.4;
@@ -37,7 +35,7 @@ class WorldSimulator implements Simulator {
 			positionIterations: Math.max(settings.positionIterations, LEAST_ITERATIONS.position),
 			particleIterations: LEAST_ITERATIONS.particle,
 		};
-		this.left = Math.min((settings.accumulate ? this.left : 0) + seconds, MOST_STEPS * step);
+		this.left = (settings.accumulate ? this.left : 0) + seconds;
 		for (; this.left > step - 1e-6; this.left -= step) this.world.Step(step, iterations);
 		for (const [body, solid] of this.solids) if (body.free) solid.lead();
 		this.tellContacts();

@@ -16,8 +16,11 @@ import {
 
 /** The sand: so many columns and rows of cells, from the left and from the top. */
 const SAND = { columns: 13, rows: 16, cell: 40, left: -250, top: 50 };
-/** How far beside the finger a cell falls to pieces, and the hole that it leaves: what looks open is open. */
-const DIG = { reach: 25, hole: 28.5 };
+/**
+ * How far beside the finger a cell falls to pieces, and the hole that it leaves: what looks open is open. With less reach some
+ * ways would be a cell wide, and drops get stuck there.
+ */
+const DIG = { reach: 30, hole: 28.5 };
 /** So many pixels lie between two places at which a quick finger digs. */
 const STEP = 25;
 /** Two slides close the way out within so many seconds. */

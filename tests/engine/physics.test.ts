@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { Body, type Contact, type Fluid, type Node, PIXELS_PER_METRE, physics } from "../../engine";
+import { Body, type Contact, engine, type Fluid, type Node, PIXELS_PER_METRE, physics } from "../../engine";
 import "../../engine/physics/simulator";
 import { frames, freshScene, put, seconds } from "./stage";
 
@@ -28,6 +28,14 @@ describe("bodies", () => {
 		physics.enabled = true;
 		seconds(2);
 		expect(node.y).toBeCloseTo(116, 0);
+	});
+
+	test("what falls keeps up with the clock, however few frames a device shows", () => {
+		const { node } = ball(375, 2000);
+		frames(1);
+		for (let i = 0; i < 10; i++) engine.step(0.1);
+		// Half of the acceleration: a second has passed.
+		expect(2000 - node.y).toBeCloseTo(5 * PIXELS_PER_METRE, -1);
 	});
 
 	test("a position written twice to a resting body gives it no speed", () => {

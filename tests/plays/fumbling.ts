@@ -2,7 +2,6 @@ import { expect } from "vitest";
 import { Button, engine, holds, type Node, topmost } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
-import { chance } from "../support/chance";
 import { run } from "../support/game";
 import { Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
@@ -10,8 +9,6 @@ import { canEnd, finish } from "./finishing";
 import { BadNetwork } from "./impatience";
 import { somewhere } from "./somewhere";
 
-/** Which game is played: the environment's SEED tries others. */
-const SEED = Number(process.env.SEED ?? 0);
 /** How long a player fumbles about in a level, in seconds of game time. */
 const FUMBLES = 120;
 /** After so many seconds at most he wants to win. */
@@ -26,13 +23,12 @@ const PHONES = [
 /**
  * Plays a level at random, on short phones and long ones, impatiently and with a bad network, and wins it in between,
  * where it is known how. Fails when the player is stuck, when a level ends twice or breaks, and when it can't be won any
- * more. A seed plays a game of its own.
+ * more.
  */
-export async function fumble(id: number, seed = SEED): Promise<void> {
-	const numbers = chance(id + 10_000 * seed);
-	const { random } = Math;
-	Math.random = numbers;
+export async function fumble(id: number): Promise<void> {
 	const play = await Play.open(id);
+	// He moves by the same chance as the level.
+	const numbers = Math.random;
 	const network = new BadNetwork(numbers, play.level.node.name);
 	try {
 		const player = new Fumbler(play, numbers, network);
@@ -43,7 +39,6 @@ export async function fumble(id: number, seed = SEED): Promise<void> {
 		play.endsWell();
 	} finally {
 		network.end();
-		Math.random = random;
 		engine.fit(...PHONES[0]);
 		await play.close();
 	}

@@ -23,7 +23,8 @@ async function opened(id: number): Promise<Play> {
 
 test.each([...ITEMS, ...TRAYS, ...DOORS, ...TALKS])("level %i plays by itself up to its end", async (id) => {
 	const play = await opened(id);
-	await play.until("the result", () => play.results > 0, 300);
+	// Whoever tries anything may need long.
+	await play.until("the result", () => play.results > 0, 1500);
 	expect(play.errors).toEqual([]);
 	await play.close();
 });

@@ -116,8 +116,8 @@ describe("a table of moves", () => {
 
 	test("plays itself, each move once", async () => {
 		GameApp.dataManager.isAiPlay = true;
-		vi.spyOn(Math, "random").mockReturnValue(0);
 		play = await openTrial(Level9911, () => table());
+		vi.spyOn(Math, "random").mockReturnValue(0);
 		expect(await play.outcome()).toMatchObject({ won: true });
 	});
 });

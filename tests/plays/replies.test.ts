@@ -165,9 +165,9 @@ describe("replies at buttons", () => {
 	});
 
 	test("automatic play taps the right button after a while", async () => {
-		vi.spyOn(Math, "random").mockReturnValue(0.5);
 		GameApp.dataManager.isAiPlay = true;
 		play = await openTrial(Level9901, () => table());
+		vi.spyOn(Math, "random").mockReturnValue(0.5);
 		await play.until("two replies", () => levelOf<Level9901>(play).count === 3, 60);
 	});
 });

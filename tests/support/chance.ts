@@ -1,3 +1,15 @@
+/** Which games are played: the environment's SEED tries others. */
+const SEED = Number(process.env.SEED ?? 0);
+const { random } = Math;
+
+/** From here on a level's chance is the same on every run. The returned function leaves all to chance again. */
+export function chanceOf(level: number): () => void {
+	Math.random = chance(level + 10_000 * SEED);
+	return () => {
+		Math.random = random;
+	};
+}
+
 /** Numbers by chance, but the same ones on every run. */
 export function chance(seed: number): () => number {
 	let state = seed * 2654435761;

@@ -7,6 +7,7 @@ import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
+import { chanceOf } from "./chance";
 import { bootGame, popup, run, until } from "./game";
 import { markPlaces } from "./marks";
 import { aimAt, middleSeen } from "./seen";
@@ -35,7 +36,7 @@ export class Play {
 		private readonly restore: () => void,
 	) {}
 
-	/** Opens a level and waits until it can be played. */
+	/** Opens a level and waits until it can be played. What is left to chance goes the same way each time. */
 	static async open(id: number, effects = true): Promise<Play> {
 		await bootGame();
 		const answers = await bundles.fetch("AnswerConfig");
@@ -45,6 +46,7 @@ export class Play {
 		outcomes.length = 0;
 		const config = GameApp.dataManager.getLevelConfigById(id);
 		if (!config) throw new Error(`the level table has no level ${id}`);
+		const leaveToChance = chanceOf(id);
 		const errors: string[] = [];
 		const loud = console.error;
 		console.error = (...message) => errors.push(message.map(String).join(" "));
@@ -56,6 +58,7 @@ export class Play {
 		if (!level) throw new Error(`Level${id} has no component of its name`);
 		const play = new Play(level, () => {
 			console.error = loud;
+			leaveToChance();
 		});
 		play.errors.push(...errors);
 		console.error = (...message) => play.errors.push(message.map(String).join(" "));

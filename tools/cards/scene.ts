@@ -1,7 +1,6 @@
 import { cardWindow } from "../../content/kit/ui";
 import type { CardView, LevelBundle } from "../../content/level";
 import { bundles, engine, holds, type Node, type Point, type Rect, Sprite } from "../../engine";
-import { chance } from "../../tests/support/chance";
 import { Play } from "../../tests/support/play";
 import { type Still, takeStill } from "../stills/still";
 import { bestCrop } from "./crop";
@@ -21,9 +20,6 @@ const SCREEN = { x: 0, y: 0, width: 750, height: 1334 };
 
 /** Opens a level and shows the part of its scene that its card shows. */
 export async function sceneOf(id: number): Promise<Still> {
-	const { random } = Math;
-	// What is left to chance is the same in each drawing.
-	Math.random = chance(id);
 	const play = await Play.open(id, false);
 	const level = play.level.node;
 	const { card = {} } = (await bundles.fetch(level.name)).content as LevelBundle;
@@ -36,7 +32,6 @@ export async function sceneOf(id: number): Promise<Still> {
 	const still = takeStill(viewOf(level, card));
 	for (const node of others) node.opacity = 255;
 	await play.close();
-	Math.random = random;
 	return still;
 }
 
