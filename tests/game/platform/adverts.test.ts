@@ -447,7 +447,10 @@ it("Kuaishou follows up an interstitial that it refuses or that fails, and says 
 	adapter.showInterstitialAd();
 	await pass();
 	expect([adverts(AD).length, advert(AD).show.mock.calls.length]).toEqual([2, 1]);
-	expect(error.mock.calls).toEqual([["当前app版本不支持插屏广告"]]);
+	expect(error.mock.calls).toEqual([
+		[expect.stringContaining("show interstitial ad failed"), { code: -10005 }],
+		["当前app版本不支持插屏广告"],
+	]);
 	// The one that stands in for a failed one is the last.
 	for (let i = 0; i < 3; i++) advert(AD).tell("error");
 	expect(adverts(AD)).toHaveLength(3);

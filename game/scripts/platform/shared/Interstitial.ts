@@ -79,7 +79,7 @@ export class Interstitial {
 				if (lines.shown) console.info(lines.shown, result);
 			},
 			(error) => {
-				console.info(lines.refused, error);
+				console.error(lines.refused, error);
 				refused?.(error);
 			},
 		);
