@@ -14,6 +14,7 @@ export { Node, TOP_Z } from "./core/node";
 export { serviceTimer } from "./core/timers";
 export * from "./film";
 export { inkOf } from "./markup/ink";
+export { isInkAt } from "./markup/solid";
 export * from "./physics";
 export * from "./program";
 export * from "./records";

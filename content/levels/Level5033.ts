@@ -101,14 +101,14 @@ export default level(Level5033, () => {
 					-96,
 					-210,
 					{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
-					posing({ handL: [72, 42], handR: [88, 88], lean: 8, head: 8 }, { carries: true }),
+					posing({ handL: [72, 42], handR: [88, 102], lean: 8, head: 8 }, { carries: true }),
 					{
 						老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 						只剩一块: ["hand", { holds: icon("coin", 90) }, "coin"],
 					},
 					1.26,
 				),
-				differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -42, 170),
+				differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -50, 170),
 				laid(
 					counter({ width: 400, height: 128 }),
 					-130,

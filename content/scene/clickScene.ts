@@ -8,6 +8,7 @@ import {
 } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find/ClickSceneFrame";
+import { SeenPlaces } from "../../game/scripts/frames/find/SeenPlaces";
 import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import { effect } from "../kit/effect";
 import { animalFace } from "../kit/figures/animalFaces";
@@ -150,7 +151,11 @@ export function clickScene(
 		return one.covers.length ? made.hidden() : made;
 	});
 	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`, marker));
-	const layers = [group("click", targets), group("Tips", tips), marker ? [pointer()] : []].flat();
+	const layers = [
+		group("click", targets).with(SeenPlaces),
+		group("Tips", tips),
+		marker ? [pointer()] : [],
+	].flat();
 	const living = wanted.flatMap(({ covers }, i) =>
 		covers.flatMap(({ what: { what } }, place) =>
 			typeof what === "string" && animalFace(what) ? [coverName(i, place)] : [],

@@ -33,6 +33,8 @@ export interface Difference extends Placed {
 	readonly high?: number;
 	/** Where it is in the upper picture, if elsewhere. */
 	readonly above?: Pick<Placed, "x" | "y">;
+	/** Who has it on him, by his name: only what is seen of him is felt. */
+	readonly of?: string;
 	/** What is ringed of it, if not all: where, counted from its middle, and how large. */
 	readonly ringed?: Point & { readonly size: number };
 }
@@ -219,7 +221,11 @@ export function somebody(
 			const place = at ?? (held ? ([held.x, held.y] as const) : usual);
 			// Who lies is as wide as he is long.
 			const broad = whole && look.pose === "lies" ? size * GROWN_UP : wide * unit;
-			const differs = { ...differsAt(what, item, ...place, broad, whole ? high : wide * unit), above };
+			const differs = {
+				...differsAt(what, item, ...place, broad, whole ? high : wide * unit),
+				above,
+				of: name,
+			};
 			if (!acts || part === "all" || at) return differs;
 			// All of him can be tapped, but what he is found by is ringed.
 			const [partUp, , partWide] = PARTS[part];

@@ -8,6 +8,7 @@ import {
 } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { Differing } from "../../game/scripts/frames/find/Differing";
+import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import { LOWER, TallPictures } from "../../game/scripts/toolkit/TallPictures";
 import { FRAME, framed } from "../kit/framed";
 import { line } from "../level";
@@ -75,6 +76,11 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			const made = target(i, { ...one, x, y: y + middle }, level);
 			const { ringed } = one;
 			if (ringed) made.holding(group("ringed").at(ringed.x, ringed.y).size(ringed.size, ringed.size));
+			const shown = deepFind(
+				[upper, lower][side],
+				one.of ? [above(one.of), one.of][side] : `thing${things.indexOf(one)}`,
+			);
+			if (shown) made.with(StandsFor, { thing: ref(shown), isPart: !!one.of });
 			return made.size(made.width ?? 0, Math.max(high, LEAST_TARGET));
 		}),
 	);
@@ -131,11 +137,13 @@ function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {}, alsoSee
 	return { x: (from + to) / 2, width: to - from };
 }
 
+const above = (name: string) => `${name} above`;
+
 function drawn(one: Placed | Thing, side: number, i: number, endings: Endings = {}): NodeSpec[] {
 	if (one instanceof Thing) {
 		if (side === 1) return [one instanceof Twin ? one.lower(endings) : copyOf(one)];
 		// Whoever is called by name is the one in the lower picture.
-		return [Object.assign(one, { name: `${one.name} above` })];
+		return [Object.assign(one, { name: above(one.name) })];
 	}
 	const what = "shown" in one ? (one as Difference).shown[side] : one.what;
 	return what ? [placedThing({ ...one, what }, `thing${i}`)] : [];

@@ -24,6 +24,15 @@ export const nowhere = (): Bounds => ({ left: Infinity, top: Infinity, right: -I
 /** The smallest rectangle round an outline: light that fills it is as large. */
 export function boundsOf(d: string): Bounds {
 	const found = nowhere();
+	follow(d, (x, y) => include(found, x, y));
+	return found;
+}
+
+/** Hears of the points of an outline, one after the other; with the first one of each piece it begins anew. */
+type Visit = (x: number, y: number, isFirst?: boolean) => void;
+
+/** Goes along an outline. */
+export function follow(d: string, visit: Visit): void {
 	let [x, y, startX, startY] = [0, 0, 0, 0];
 	/** The last handle of the curve before, from which a smooth one goes on. */
 	let [handleX, handleY] = [0, 0];
@@ -35,28 +44,30 @@ export function boundsOf(d: string): Bounds {
 			kind === "a"
 				? [...text.matchAll(ARC)].flatMap((arc) => arc.slice(1).map(Number))
 				: (text.match(NUMBER) ?? []).map(Number);
-		if (kind === "z") [x, y] = [startX, startY];
+		if (kind === "z") {
+			[x, y] = [startX, startY];
+			visit(x, y);
+		}
 		for (let i = 0; i < values.length; i += TAKES[kind]) {
 			const [baseX, baseY] = isNear ? [x, y] : [0, 0];
 			const last = i + TAKES[kind] - 1;
 			const toX = kind === "v" ? x : baseX + values[kind === "h" ? last : last - 1];
 			const toY = kind === "h" ? y : baseY + values[last];
-			if (kind === "a") includeArc(found, x, y, values.slice(i, i + 5), toX, toY);
+			if (kind === "a") alongArc(visit, x, y, values.slice(i, i + 5), toX, toY);
 			else if ("csqt".includes(kind)) {
 				const goesOn = kind === "s" ? "cs".includes(former) : kind === "t" && "qt".includes(former);
 				const handles = values.slice(i, last - 1).map((value, at) => value + (at % 2 ? baseY : baseX));
 				if (kind === "s" || kind === "t")
 					handles.unshift(goesOn ? 2 * x - handleX : x, goesOn ? 2 * y - handleY : y);
 				[handleX, handleY] = handles.slice(-2);
-				includeCurve(found, x, y, handles, toX, toY);
+				alongCurve(visit, x, y, handles, toX, toY);
 			}
-			include(found, toX, toY);
+			visit(toX, toY, kind === "m" && i === 0);
 			[x, y] = [toX, toY];
 			if (kind === "m" && i === 0) [startX, startY] = [x, y];
 			former = kind;
 		}
 	}
-	return found;
 }
 
 /** Widens bounds to a point. */
@@ -68,24 +79,16 @@ export function include(found: Bounds, x: number, y: number): void {
 }
 
 /** A curve with one handle or two. */
-function includeCurve(
-	found: Bounds,
-	x: number,
-	y: number,
-	handles: number[],
-	toX: number,
-	toY: number,
-): void {
+function alongCurve(visit: Visit, x: number, y: number, handles: number[], toX: number, toY: number): void {
 	const [ax, ay, bx, by] = handles;
 	for (let i = 1; i < POINTS; i++) {
 		const t = i / POINTS;
 		const s = 1 - t;
 		if (handles.length === 2)
-			include(found, s * s * x + 2 * s * t * ax + t * t * toX, s * s * y + 2 * s * t * ay + t * t * toY);
+			visit(s * s * x + 2 * s * t * ax + t * t * toX, s * s * y + 2 * s * t * ay + t * t * toY);
 		else {
 			const [first, second, third, fourth] = [s * s * s, 3 * s * s * t, 3 * s * t * t, t * t * t];
-			include(
-				found,
+			visit(
 				first * x + second * ax + third * bx + fourth * toX,
 				first * y + second * ay + third * by + fourth * toY,
 			);
@@ -94,8 +97,8 @@ function includeCurve(
 }
 
 /** A piece of an ellipse, which is given by its radii, its turn, and which of the four pieces it is. */
-function includeArc(
-	found: Bounds,
+function alongArc(
+	visit: Visit,
 	x: number,
 	y: number,
 	[width, height, degrees, isLong, isClockwise]: readonly number[],
@@ -121,6 +124,6 @@ function includeArc(
 		const angle = from + (way * i) / POINTS;
 		const along = (middleX + Math.cos(angle)) * width * grown;
 		const across = (middleY + Math.sin(angle)) * height * grown;
-		include(found, (x + toX) / 2 + cos * along - sin * across, (y + toY) / 2 + sin * along + cos * across);
+		visit((x + toX) / 2 + cos * along - sin * across, (y + toY) / 2 + sin * along + cos * across);
 	}
 }

@@ -4,7 +4,7 @@ import { type Bounds, boundsOf, include, nowhere } from "./bounds";
 import { type Attributes, type Element, number, read, type Tree } from "./read";
 
 /** Where a point of a piece of markup lies in the whole: x becomes a·x + c·y + e, y becomes b·x + d·y + f. */
-type Place = readonly [a: number, b: number, c: number, d: number, e: number, f: number];
+export type Place = readonly [a: number, b: number, c: number, d: number, e: number, f: number];
 
 const HERE: Place = [1, 0, 0, 1, 0, 0];
 
@@ -27,41 +27,56 @@ export function inkOf(picture: Picture): Rect {
 	return ink;
 }
 
-function measure({ width, height, svg }: Picture): Rect {
+function measure(picture: Picture): Rect {
+	const { width, height } = picture;
 	const found = nowhere();
-	if (svg) {
-		const tree = read(typeof svg === "function" ? svg() : svg);
-		add(found, tree, tree.root, HERE, { stroke: "none", fill: "" });
-	}
+	eachShape(picture, ({ name, is, place }) => {
+		const edge = is["stroke"] === "none" ? 0 : number(is, "stroke-width", 1) / 2;
+		includeAll(found, place, outlineOf(name, is), edge);
+	});
 	const [left, right] = [Math.max(0, found.left), Math.min(width, found.right)];
 	const [top, bottom] = [Math.max(0, found.top), Math.min(height, found.bottom)];
 	if (!(right > left && bottom > top)) return { x: -width / 2, y: -height / 2, width, height };
 	return { x: left - width / 2, y: height / 2 - bottom, width: right - left, height: bottom - top };
 }
 
-/** Widens bounds to an element and all in it. What is cut off elsewhere counts, too. */
-function add(
-	found: Bounds,
+/** An element that is drawn, with all that it takes on from those around it. */
+export interface Shape {
+	readonly name: string;
+	readonly is: Attributes;
+	readonly place: Place;
+	/** How much of it is seen, from 0 to 1. */
+	readonly opacity: number;
+}
+
+/** Hears of each shape of a picture, back to front. What is cut off elsewhere counts, too. */
+export function eachShape({ svg }: Picture, seen: (shape: Shape) => void): void {
+	if (!svg) return;
+	const tree = read(typeof svg === "function" ? svg() : svg);
+	walk(seen, tree, tree.root, HERE, { stroke: "none", fill: "" }, 1);
+}
+
+function walk(
+	seen: (shape: Shape) => void,
 	tree: Tree,
 	{ name, is: own, children }: Element,
 	outer: Place,
 	style: Attributes,
+	outerOpacity: number,
 ): void {
 	if (HIDDEN.has(name) || own["opacity"] === "0") return;
 	const is: Attributes = { ...style, ...own };
 	const inherited = { stroke: is["stroke"], fill: is["fill"], "stroke-width": is["stroke-width"] };
 	const place = moved(outer, own["transform"]);
+	const opacity = outerOpacity * number(own, "opacity", 1);
 	if (name === "use") {
 		const other = tree.byId.get(own["href"]?.slice(1) ?? "");
 		const there = after(place, [1, 0, 0, 1, number(own, "x"), number(own, "y")]);
-		if (other) add(found, tree, other, there, inherited);
+		if (other) walk(seen, tree, other, there, inherited, opacity);
 	} else if (name === "g" || name === "svg") {
 		const inside = name === "svg" ? after(place, windowOf(own)) : place;
-		for (const child of children) add(found, tree, child, inside, inherited);
-	} else if (is["fill"] !== "none" || is["stroke"] !== "none") {
-		const edge = is["stroke"] === "none" ? 0 : number(is, "stroke-width", 1) / 2;
-		includeAll(found, place, outlineOf(name, own), edge);
-	}
+		for (const child of children) walk(seen, tree, child, inside, inherited, opacity);
+	} else if (is["fill"] !== "none" || is["stroke"] !== "none") seen({ name, is, place, opacity });
 }
 
 function includeAll(found: Bounds, [a, b, c, d, e, f]: Place, from: Bounds, edge: number): void {

@@ -3,6 +3,7 @@ import { channels } from "../../content/kit/shapes";
 import { boundsOf } from "../../engine/markup/bounds";
 import { inkOf } from "../../engine/markup/ink";
 import { read } from "../../engine/markup/read";
+import { isInkAt } from "../../engine/markup/solid";
 import { vivid } from "../../engine/web/markup/vivid";
 
 test.each([
@@ -33,6 +34,38 @@ test.each([
 	expect([left, top, left + width, top + height].map(Math.round)).toEqual(
 		svg.includes("use") ? [40, 20, 60, 30] : [38, 18, 62, 32],
 	);
+});
+
+test.each([
+	["a disc, but not its corners", '<circle cx="50" cy="30" r="20"/>', [0, 0], [17, 17]],
+	[
+		"a ring, but not its hole",
+		'<circle cx="50" cy="30" r="20" fill="none" stroke="#000" stroke-width="6"/>',
+		[0, 22],
+		[0, 0],
+	],
+	[
+		"the rim of a plate, but not what is cut out of it",
+		'<path fill-rule="evenodd" d="M30 10h40v40h-40zM40 20h20v20h-20z"/>',
+		[15, 0],
+		[0, 0],
+	],
+	["what goes round the same way twice", '<path d="M30 10h40v40h-40zM40 20h20v20h-20z"/>', [0, 0], [25, 0]],
+	[
+		"the firm part, but not the faint one",
+		'<g opacity=".3"><path d="M0 0h50v60H0z"/></g><path d="M50 0h50v60H50z"/>',
+		[20, 0],
+		[-20, 0],
+	],
+	[
+		"a bow that is turned",
+		'<g transform="translate(50 30) rotate(90)"><path d="M0 0Q20 20 40 0z"/></g>',
+		[-5, -20],
+		[5, -20],
+	],
+] as const)("a finger feels %s", (_, svg, [x, y], [right, up]) => {
+	const picture = { name: "", width: 100, height: 60, svg };
+	expect([isInkAt(picture, { x, y }), isInkAt(picture, { x: right, y: up })]).toEqual([true, false]);
 });
 
 test.each(["<g><path/></svg>", "<g><path/>", "<g><path"])("broken markup is no picture: %s", (markup) => {

@@ -49,9 +49,12 @@ export async function clickAll(play: Play): Promise<void> {
 	for (const [i, name] of names.entries()) {
 		const twins = targets.filter((target) => target.name === name);
 		if (!twins[0].active) await uncover(play, name);
-		const target = twins[i % twins.length];
-		const thing = target.get(StandsFor)?.thing;
-		tap(thing ? middleFree(thing) : target);
-		await play.wait(0.1);
+		// What one picture lacks is seen in the other one.
+		const seen = twins.filter((target) => target.get(StandsFor));
+		const target = (seen.length ? seen : twins)[i % (seen.length || twins.length)];
+		const { thing, isPart } = target.get(StandsFor) ?? {};
+		tap(thing && !isPart ? middleFree(thing) : target);
+		// Whoever has marvelled at it stands as before.
+		await play.wait(1.5);
 	}
 }

@@ -69,7 +69,7 @@ test("nobody pulls the first picture off the screen, though a thing in it is cal
 
 test.each([
 	[1017, "an1", { x: 560, y: 1010 }],
-	[5027, "click/0", { x: 20, y: 700 }],
+	[5027, "click/0", { x: 50, y: 780 }],
 ])(
 	"in level %i whoever presses something that isn't sought reads so, and also what he has found",
 	async (id, sought, other) => {
@@ -88,6 +88,23 @@ test.each([
 		expect(read()).toEqual(["找到过啦"]);
 	},
 );
+
+test.each([
+	["the boy in front is found, not the one behind him", 1021, { x: 530, y: 530 }, "an5"],
+	["who has a monkey round his neck is none himself", 1014, { x: 505, y: 525 }, null],
+	["the sleeper hides the wardrobe behind him", 1016, { x: 210, y: 730 }, null],
+	["her raised arm is hers, not the door behind it", 5003, { x: 110, y: 700 }, "nv"],
+	["the pig's ear is its own, not the staff behind it", 5002, { x: 200, y: 440 }, "zhu"],
+])("a press is meant for what is seen there: %s", async (_what, id, at, meant) => {
+	play = await Play.open(id);
+	await play.wait(0.5);
+	const { finger } = play.level as unknown as { finger: { pressed: string } };
+	touches.down(0, at);
+	engine.step(1 / 60);
+	const { pressed } = finger;
+	touches.up(0, at);
+	expect(pressed).toBe(meant ?? "");
+});
 
 test("a hint rings one thing after the other, and the last one tells that there are no more", async () => {
 	play = await Play.open(1010);

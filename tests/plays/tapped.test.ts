@@ -1,12 +1,14 @@
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
 import { engine, type Node, type Point, topmost } from "../../engine";
+import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { Differing } from "../../game/scripts/frames/find/Differing";
 import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import { render } from "../../tools/stills/png";
 import { takeStill } from "../../tools/stills/still";
-import { Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { middleFree } from "../support/seen";
+import { pointOf, tap } from "../support/touch";
 
 /** So many units of the scene are a dot; a channel that is so far off is another colour; so many dots together are seen. */
 const [GRAIN, OTHER, SEEN] = [4, 50, 30];
@@ -68,19 +70,17 @@ async function unfound(over: Node, pictures: readonly Node[]): Promise<string[]>
 	return patches;
 }
 
-interface Finder {
-	targetOf(event: { target: Node | null; location: Point }): Node | null;
+/** Where a player presses what belongs to a place. */
+function pressedFor(place: Node): Point {
+	const { thing, isPart } = place.get(StandsFor) ?? {};
+	return thing && !isPart ? middleFree(thing) : pointOf(place);
 }
 
 /** What a tap in the middle of each thing finds instead, before anything else has been found. */
-function mistaken(play: Play, targets: readonly Node[]): string[] {
-	const level = play.level as unknown as Finder;
-	return targets.flatMap((target) => {
-		const thing = target.get(StandsFor)?.thing;
-		if (!thing || !target.inPlay) return [];
-		const location = middleFree(thing);
-		const found = level.targetOf({ target: topmost(engine.scene, location), location });
-		return found === target ? [] : [`${target.name}: ${found?.name}`];
+function mistaken(places: readonly Node[]): string[] {
+	return places.flatMap((place) => {
+		const found = place.inPlay ? topmost(engine.scene, pressedFor(place)) : place;
+		return found === place ? [] : [`${place.name}: ${found?.name}`];
 	});
 }
 
@@ -90,7 +90,30 @@ test.each(levels)("level %i: a tap finds what is seen there, whatever has been f
 	const play = await Play.open(id);
 	const over = play.level.node.find("mask/map/click");
 	const pictures = over?.get(Differing)?.pictures;
-	const faults = pictures ? await unfound(over!, pictures) : mistaken(play, over?.children ?? []);
+	if (!pictures) await play.untilOpen();
+	const faults = pictures ? await unfound(over!, pictures) : mistaken(over?.children ?? []);
 	await play.close();
 	expect(faults).toEqual([]);
 });
+
+test.each([5013, 5015, 5020, 5023, 5027, 5028, 5030, 5031, 5032])(
+	"level %i: whoever taps a find twice has found nothing else with it",
+	async (id) => {
+		const play = await Play.open(id);
+		await play.untilOpen();
+		const level = levelOf<ClickFindFrame>(play);
+		const places = level.targets.filter(({ active }) => active);
+		const names = [...new Set(places.map(({ name }) => name))].slice(0, -1);
+		const left = [level.isAnswer];
+		for (const name of names) {
+			const twins = places.filter((one) => one.name === name);
+			const at = pressedFor(twins.find((one) => one.get(StandsFor)) ?? twins[0]);
+			for (const _ of [1, 2]) tap(at);
+			left.push(level.isAnswer);
+			// Who stands nearby has marvelled.
+			await play.wait(2);
+		}
+		await play.close();
+		expect(left).toEqual(left.map((_, found) => left[0] - found));
+	},
+);

@@ -1,9 +1,9 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { liesAt, meantBy } from "../../toolkit/reach";
+import { liesAt } from "../../toolkit/reach";
 import { TallPictures } from "../../toolkit/TallPictures";
 import { Click } from "../../toolkit/taps";
-import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
+import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { type Cues, say } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
 import { StageFrame } from "../shared/StageFrame";
@@ -81,7 +81,7 @@ export abstract class ClickFindFrame extends StageFrame {
 
 	/** A target has been tapped. */
 	clickCall(event: TouchLike): void {
-		const target = this.targetOf(event);
+		const target = touchedNode(event);
 		if (!target || this.isDecided) return;
 		for (const one of this.targetsNamed(target.name)) {
 			this.markFound(one);
@@ -94,14 +94,6 @@ export abstract class ClickFindFrame extends StageFrame {
 		this.isAnswer--;
 		GameApp.audioManager.playEffect("yes");
 		this.checkWin(this.answerTo(target));
-	}
-
-	/** Which target is meant: where several lie under the finger, the one whose middle is nearest. */
-	protected targetOf(event: TouchLike): Node | null {
-		const [touched, finger] = [touchedNode(event), touchLocation(event)];
-		if (!touched || !finger) return touched;
-		const open = this.targets.filter((one) => this.isOpen(one) && liesAt(one, finger));
-		return meantBy(finger, open) ?? touched;
 	}
 
 	/** What follows the find of a target. */

@@ -2,7 +2,7 @@ import { distance, Node, type Point, Skeleton, TouchEvent, tween } from "../../.
 import { GameApp } from "../../app/GameApp";
 import { beckon, shakeHead, showLoose } from "../../toolkit/gestures";
 import { likenessOf } from "../../toolkit/likeness";
-import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
+import { isSeenAt, middleOf } from "../../toolkit/reach";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { sayOver } from "../shared/passingWord";
 import { ClickFindFrame } from "./ClickFindFrame";
@@ -106,25 +106,13 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	}
 
 	override clickCall(event: TouchLike): void {
-		const target = this.targetOf(event);
+		const target = touchedNode(event);
 		const name = target?.name;
 		if (target) ringsTouched(target, touchLocation(event));
 		for (const entry of this.tips)
 			if (entry.name === name || entry.name === name + TWIN) entry.active = false;
 		super.clickCall(event);
 		this.isClickNodeName = "";
-	}
-
-	/** What is seen under the finger is meant; of several things the smallest one, since it lies before the others. */
-	protected override targetOf(event: TouchLike): Node | null {
-		const finger = touchLocation(event);
-		if (!finger) return super.targetOf(event);
-		const seen = this.targets.filter((one) => {
-			const thing = this.isOpen(one) && this.thingOf(one);
-			return thing && liesAt(one, finger) && isSeenAt(thing, finger);
-		});
-		const sizeOf = ({ width, height }: Node) => width * height;
-		return seen.sort((a, b) => sizeOf(a) - sizeOf(b))[0] ?? super.targetOf(event);
 	}
 
 	override showQuan(node: Node | null | undefined, color = "red"): void {
@@ -232,9 +220,10 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	}
 }
 
-/** What one has pressed of a large thing is ringed: at its middle there may be something else. */
+/** What one has pressed of a large thing is ringed, unless a hint rings it already: at its middle there may be something else. */
 function ringsTouched(target: Node, finger: Point | null): void {
-	if (!finger || distance(target.toWorld(), finger) < ASIDE || target.child("ringed")) return;
+	if (!finger || distance(target.toWorld(), finger) < ASIDE) return;
+	if (target.child("ringed") ?? target.child("circle")) return;
 	const part = new Node("ringed");
 	part.setSize(ASIDE, ASIDE);
 	part.position = target.toLocal(finger);

@@ -3,15 +3,18 @@ import {
 	distance,
 	type Node,
 	type Point,
+	Skeleton,
 	Sprite,
 	type TouchEvent,
 	tween,
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
-import { liesAt, meantBy } from "../../toolkit/reach";
+import { isDrawnAt } from "../../toolkit/drawnAt";
+import { isBefore, liesAt } from "../../toolkit/reach";
 import { fadeRings, showRing } from "../shared/ring";
 import { type Touchable, tap } from "../shared/touchables";
+import { seenOrNear } from "./FindPlaces";
 import { lastWord } from "./lastWord";
 import { MissedPress } from "./MissedPress";
 import { nearestMarvels } from "./onlookers";
@@ -48,10 +51,11 @@ export class FindSpotFrame extends TouchMapFrame {
 	/** Whatever isn't sought is answered when it is pressed. */
 	override start(): void {
 		super.start();
+		for (const { name } of this.reveals()) this.feelWhereSeen(this.nodeDict.get(name));
 		const missed = this.node.add(MissedPress);
 		missed.isOpen = () => this.state !== 0 && !this.finger.isBusy;
 		missed.inVain = () => this.vainMoves.add();
-		missed.isFoundAt = (at) => this.spots.some((one) => this.blackDict.get(one.name) && liesAt(one, at));
+		missed.isFoundAt = (at) => this.isFound(this.spotAt(at));
 	}
 
 	/** The hidden spots, in order. */
@@ -100,15 +104,66 @@ export class FindSpotFrame extends TouchMapFrame {
 	}
 
 	protected override touchables(at: Point): readonly Touchable[] {
-		const touched = this.spots.filter((one) => !this.blackDict.get(one.name) && liesAt(one, at));
-		const spot = meantBy(at, touched);
-		if (!spot) return this.reveals();
+		const spot = this.spotAt(at);
+		if (!spot || this.blackDict.get(spot.name)) return this.revealsAt(at);
 		return [{ ...tap(spot.name, () => this.onFindAnswer(spot)), taken: () => this.onSpotPressed(spot) }];
+	}
+
+	/** Which spot is meant there, found or not: who presses a find twice hasn't pressed its neighbour. */
+	private spotAt(at: Point): Node | null {
+		const shown = this.spots.filter(({ active }) => active);
+		return seenOrNear(at, (point) => {
+			const seen = shown.filter((one) => this.isSpotAt(one, point));
+			return seen.reduce(
+				(first, one) => (isBefore(this.thingOf(one), this.thingOf(first)) ? one : first),
+				seen[0],
+			);
+		});
+	}
+
+	/** What is seen of a spot from the beginning: it lies in the picture itself, or is there only as a spot. */
+	private thingOf(spot: Node): Node {
+		return this.nodeDict.get(`rim${this.spotNumber(spot)}`)?.parent ?? spot;
+	}
+
+	/** Whether a spot is seen there; one that shows no picture is as large as its place. */
+	private isSpotAt(spot: Node, at: Point): boolean {
+		const thing = this.thingOf(spot);
+		return thing === spot && !spot.get(Sprite) ? liesAt(spot, at) : isDrawnAt(thing, at);
+	}
+
+	protected isFound(spot: Node | null): boolean {
+		return !!spot && !!this.blackDict.get(spot.name);
 	}
 
 	/** What else can be touched: it brings out what is hidden. */
 	protected reveals(): readonly Touchable[] {
 		return [];
+	}
+
+	/** Somebody's raised arm reaches out of his rectangle. */
+	private feelWhereSeen(thing?: Node): void {
+		const grip = thing?.child("rect") ?? thing;
+		if (thing && grip) grip.shape ??= (point, isInside) => isInside || isDrawnAt(thing, point);
+	}
+
+	/** The same at a place: first what is seen there, the nearest before the others; nobody is reached through. */
+	private revealsAt(at: Point): readonly Touchable[] {
+		const things = this.reveals();
+		const nodes = things.map(({ name }) => this.nodeDict.get(name));
+		const seen = (one?: Node) => !!one && isDrawnAt(one, at);
+		const people = this.nodeDict
+			.get("map")
+			?.children.filter((one) => one.get(Skeleton) && !nodes.includes(one));
+		const before = people?.filter(seen);
+		const isFree = (one?: Node) => !one || !before?.some((other) => isBefore(other, one));
+		return things
+			.filter((_, i) => isFree(nodes[i]))
+			.sort((a, b) => {
+				const [one, other] = [a, b].map(({ name }) => this.nodeDict.get(name));
+				if (!one || !other || seen(one) !== seen(other)) return Number(seen(other)) - Number(seen(one));
+				return seen(one) && one !== other ? (isBefore(one, other) ? -1 : 1) : 0;
+			});
 	}
 
 	/** Called when a press has taken a spot. */

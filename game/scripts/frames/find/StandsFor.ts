@@ -1,18 +1,9 @@
-import { Component, type Node, type Point } from "../../../../engine";
-import { coverAt, meantBy } from "../../toolkit/reach";
+import { Component, type Node } from "../../../../engine";
 
-/** What is touched in place of a thing that has to be found: a thing that lies over it keeps its own touches. */
+/** On the place of something that has to be found. */
 export class StandsFor extends Component {
-	/** The thing itself. */
+	/** The thing itself, or who has it on him, as it is seen. */
 	thing: Node | null = null;
-
-	override onLoad(): void {
-		this.node.shape = (point, isInside) => isInside && this.isMeant(point);
-	}
-
-	private isMeant(point: Point): boolean {
-		const { node, thing } = this;
-		const cover = thing && coverAt(thing, point, node);
-		return !cover || meantBy(point, [node, cover]) === node;
-	}
+	/** Only that part is meant over which the place lies. */
+	isPart = false;
 }

@@ -51,6 +51,11 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		if (zoom > 1 && start && distance(start, event.location) >= SLIP) this.finger.letGo();
 	}
 
+	/** A right character that is crossed out is no find. */
+	protected override isFound(spot: Node | null): boolean {
+		return super.isFound(spot) && this.table.some(([number]) => spot && number === this.spotNumber(spot));
+	}
+
 	private countError(spot: Node): void {
 		GameApp.audioManager.playEffect("lose");
 		this.blackDict.set(spot.name, true);
