@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
-import { adore, cheer, FOLDED_ARMS, portrait, posing, shock, sulk, sweat, walk } from "../kit/figures";
+import { adore, cheer, FOLDED_ARMS, portrait, posing, rage, shock, sulk, sweat, walk } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -159,7 +159,7 @@ export default level(Level4051, () => {
 					"tangseng",
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					{ walk, glad: cheer },
+					{ walk, glad: cheer, angry: rage() },
 					{ ready: { holds: whip, holdsIn: "left" } },
 				)
 					.at(48, -255)
@@ -170,7 +170,7 @@ export default level(Level4051, () => {
 					"monkey",
 					"man-bald",
 					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					{ walk, glad: cheer },
+					{ walk, glad: cheer, angry: rage() },
 					{
 						ready: {
 							hat: overHead(picture("golden ring", 240, 240, () => at(34, 4, markup(ring), 1.3))),
@@ -184,7 +184,7 @@ export default level(Level4051, () => {
 					"pig",
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					{ walk, glad: adore },
+					{ walk, glad: adore, angry: rage() },
 					{ ready: { holds: icon("mirror", 140) } },
 				)
 					.at(108, -255)
@@ -194,7 +194,7 @@ export default level(Level4051, () => {
 					"fish",
 					"man-beard",
 					{ clothes: "robe", top: "navy", hair: "black" },
-					{ walk, glad: shock, nervous: sweat },
+					{ walk, glad: shock, nervous: sweat, angry: rage() },
 					{
 						loose: { head: "man", hat: overHead(LOOSE) },
 						ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) },

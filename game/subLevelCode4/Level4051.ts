@@ -12,6 +12,7 @@ import {
 	now,
 	say,
 	show,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import type { Refusal } from "../scripts/frames/shared/Refuser";
@@ -79,7 +80,17 @@ export class Level4051 extends GuestFrame {
 
 	protected override intro = [say(1, 10), hide("far")];
 	protected override closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
-	protected override loss = [now(() => [grab(this.guest.who)]), loop("shiwei", "4051_25"), say(26)];
+	protected override loss = [
+		now(() => [...this.protest, grab(this.guest.who)]),
+		loop("shiwei", "4051_25"),
+		say(26),
+	];
+
+	/** Whoever is wronged is furious; only the false one can't complain of having been let in. */
+	private get protest(): Cues {
+		const { who, belongs } = this.guest;
+		return belongs || this.sentAway ? [loop(who, "angry"), wait(0.9)] : [];
+	}
 
 	/** Through the gate behind him. */
 	protected override enters(who: string): Cues {
