@@ -5,8 +5,21 @@ import { attempt } from "./shared/attempt";
 
 const has = (name: HostName) => hostObject(name) !== undefined;
 
-/** The name of a run without a host. */
-const NONE = "dev";
+/** The hosts, in the order in which they are looked for, since some also install another's object. */
+const HOSTS = {
+	ks: () => PlatformJudge.isKS,
+	wx: () => PlatformJudge.isWX,
+	oppo: () => PlatformJudge.isOppo,
+	vivo: () => PlatformJudge.isVivo,
+	mz: () => PlatformJudge.isMZ,
+	qq: () => PlatformJudge.isQQ,
+	hw: () => PlatformJudge.isHW,
+	tt: () => PlatformJudge.isTT,
+	bd: () => PlatformJudge.isBD,
+};
+
+/** A host's short name. Its adapter, its settings and its tests go by it, and the types miss whatever isn't there. */
+export type HostCode = keyof typeof HOSTS;
 
 /** Tells the host platform from what the host has installed, afresh at every look. */
 export class PlatformJudge {
@@ -41,9 +54,9 @@ export class PlatformJudge {
 	static get isKS(): boolean {
 		return has("ks");
 	}
-	/** Any of them: this is no browser, though it may look like one. */
-	static get isHost(): boolean {
-		return PlatformJudge.getPlatformName() !== NONE;
+	/** The host that the game runs on; none in a browser. */
+	static get host(): HostCode | undefined {
+		return (Object.keys(HOSTS) as HostCode[]).find((code) => HOSTS[code]());
 	}
 	static get isStrict(): boolean {
 		return PlatformJudge.isTT;
@@ -51,18 +64,7 @@ export class PlatformJudge {
 
 	/** A short name for the log. */
 	static getPlatformName(): string {
-		const tests = {
-			ks: PlatformJudge.isKS,
-			wx: PlatformJudge.isWX,
-			oppo: PlatformJudge.isOppo,
-			vivo: PlatformJudge.isVivo,
-			mz: PlatformJudge.isMZ,
-			qq: PlatformJudge.isQQ,
-			tt: PlatformJudge.isTT,
-			hw: PlatformJudge.isHW,
-			bd: PlatformJudge.isBD,
-		};
-		return Object.entries(tests).find(([, holds]) => holds)?.[0] ?? NONE;
+		return PlatformJudge.host ?? "dev";
 	}
 }
 

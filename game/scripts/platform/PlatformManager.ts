@@ -20,8 +20,8 @@ export class PlatformManager {
 /** A new adapter for the platform that the game runs on; in a debug build always the base adapter. */
 export function chooseAdapter(): AdapterBase {
 	if (PlatformConfig.isDebug) return new AdapterBase();
-	const host = ADAPTERS.find(({ serves }) => serves());
-	const adapter = host ? new host.Adapter() : new AdapterBase();
+	const { host } = PlatformJudge;
+	const adapter = new (host ? ADAPTERS[host] : AdapterBase)();
 	console.info("PlatformJudge", PlatformJudge.getPlatformName());
 	return adapter;
 }

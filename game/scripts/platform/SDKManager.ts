@@ -29,7 +29,7 @@ export class SDKManager {
 	/** Finds out where the game runs, and installs the hook that an app calls on the back key. */
 	initEvent(): void {
 		// Hosts and apps may show the game in a page like a browser's: only what they have installed tells them from one.
-		if (PlatformJudge.isHost) engine.host = "other";
+		if (PlatformJudge.host) engine.host = "other";
 		else if (hasServices() && engine.host === "mobile-browser") engine.host = "android";
 		(globalThis as { HomeMain?: unknown }).HomeMain = { exitApp: () => this.askToExit() };
 	}

@@ -4,8 +4,9 @@ import { GameApp } from "../../../game/scripts/app/GameApp";
 import { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
 import type { AdapterWX } from "../../../game/scripts/platform/adapters/AdapterWX";
 import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
+import type { HostCode } from "../../../game/scripts/platform/PlatformJudge";
 import { PlatformNotify } from "../../../game/scripts/platform/PlatformNotify";
-import { FakeAdvert, freshGame, type HostCode, install, logged, pass, start, toasts } from "./fakeHost";
+import { FakeAdvert, freshGame, install, logged, pass, start, toasts } from "./fakeHost";
 
 freshGame();
 
@@ -15,7 +16,6 @@ const EARLY_QUICK = "观看完整视频才能获得奖励";
 const NONE = "暂无广告";
 
 interface Case {
-	code: HostCode;
 	/** Answers to a video that was closed early, and to one that closed without a word. */
 	early: string | true;
 	silent: string | true;
@@ -24,19 +24,25 @@ interface Case {
 	earned?: unknown[];
 }
 
-const HOSTS: Case[] = [
-	{ code: "wx", early: EARLY, silent: true, none: "当前暂无广告，请稍后重试" },
-	{ code: "tt", early: EARLY, silent: true },
-	{ code: "ks", early: EARLY, silent: true },
-	{ code: "qq", early: EARLY, silent: EARLY },
-	{ code: "vivo", early: EARLY_QUICK, silent: EARLY_QUICK, earned: [true, null] },
-	{ code: "oppo", early: EARLY_QUICK, silent: EARLY_QUICK, earned: [true, null] },
-	{ code: "hw", early: EARLY, silent: EARLY },
-	{ code: "mz", early: true, silent: true, earned: [true, null] },
-	{ code: "bd", early: EARLY, silent: true },
-];
+/** What sets the hosts' videos apart; null: they are so unlike the others that they have tests of their own. */
+const HOSTS: Readonly<Record<HostCode, Case | null>> = {
+	wx: { early: EARLY, silent: true, none: "当前暂无广告，请稍后重试" },
+	tt: { early: EARLY, silent: true },
+	ks: { early: EARLY, silent: true },
+	qq: { early: EARLY, silent: EARLY },
+	vivo: { early: EARLY_QUICK, silent: EARLY_QUICK, earned: [true, null] },
+	oppo: { early: EARLY_QUICK, silent: EARLY_QUICK, earned: [true, null] },
+	hw: { early: EARLY, silent: EARLY },
+	mz: { early: true, silent: true, earned: [true, null] },
+	bd: { early: EARLY, silent: true },
+};
 
-describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none = NONE, earned = [true] }) => {
+const CASES = (Object.keys(HOSTS) as HostCode[]).flatMap((code) => {
+	const host = HOSTS[code];
+	return host ? [{ code, ...host }] : [];
+});
+
+describe.each(CASES)("a rewarded video on $code", ({ code, early, silent, none = NONE, earned = [true] }) => {
 	const answerOf = (outcome: string | true) => (outcome === true ? earned : [false, outcome]);
 	/** Asks for a video, lets the host do something, and gives back all answers. */
 	async function play(

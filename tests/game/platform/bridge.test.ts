@@ -26,6 +26,7 @@ it.each([
 	["vivo", { qg: {} }],
 	["hw", { qg: {}, hbs: {} }],
 	["mz", { qg: {}, mz_jsb: {} }],
+	["bd", { swan: {} }],
 ])("knows the host %s by its objects", (name, objects) => {
 	for (const [key, value] of Object.entries(objects)) vi.stubGlobal(key, value);
 	expect(PlatformJudge.getPlatformName()).toBe(name);

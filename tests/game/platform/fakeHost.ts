@@ -2,13 +2,13 @@ import { afterEach, beforeEach, vi } from "vitest";
 import { clock } from "../../../engine";
 import { GameApp } from "../../../game/scripts/app/GameApp";
 import type { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
+import type { HostName } from "../../../game/scripts/platform/hostObject";
 import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
+import type { HostCode } from "../../../game/scripts/platform/PlatformJudge";
 import { chooseAdapter } from "../../../game/scripts/platform/PlatformManager";
 import { installReports } from "../../../game/scripts/platform/statistics";
 import { settings } from "../../../game/scripts/settings";
 import { frames, freshScene, seconds } from "../../engine/stage";
-
-export type HostCode = "wx" | "tt" | "ks" | "qq" | "vivo" | "oppo" | "hw" | "mz" | "bd";
 
 /** The objects by which a host makes itself known; the first one takes the calls. */
 const OBJECTS = {
@@ -21,7 +21,7 @@ const OBJECTS = {
 	hw: ["hbs"],
 	mz: ["qg", "mz_jsb"],
 	bd: ["swan"],
-} as const;
+} as const satisfies Record<HostCode, readonly HostName[]>;
 
 type Handler = (value?: unknown) => void;
 

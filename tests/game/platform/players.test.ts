@@ -2,9 +2,10 @@ import { describe, expect, it, vi } from "vitest";
 import { clock, engine, Label, Node, Sprite } from "../../../engine";
 import { GameApp } from "../../../game/scripts/app/GameApp";
 import { hosts } from "../../../game/scripts/platform/hosts";
+import type { HostCode } from "../../../game/scripts/platform/PlatformJudge";
 import { tryPlayIcon } from "../../../game/UIPrefabs/tryPlayIcon";
 import { frames, put } from "../../engine/stage";
-import { freshGame, type HostCode, install, logged, pass, toasts } from "./fakeHost";
+import { freshGame, install, logged, pass, toasts } from "./fakeHost";
 
 freshGame();
 

@@ -13,7 +13,7 @@ export interface SystemInfo {
 	screenHeight: number;
 }
 
-/** Hosts promise an outcome, or call and say nothing. */
+/** A host promises that a call comes off, as a video that begins; or it says nothing, and tells `onError` of a failure. */
 type Promised = Promise<unknown> | undefined;
 
 export interface Advert {

@@ -18,7 +18,7 @@ export interface VideoPolicy {
 	unit: string;
 	/** Makes the advert; `load` fetches its first video, for a host that says when it can. */
 	make(unit: string, load: () => void): VideoAdvert;
-	/** Shows it, where the host wants to know more of the request. */
+	/** Shows it, where the host wants to know more of the request; promises that it begins, or nothing. */
 	show?(advert: VideoAdvert, options: VideoOptions): Promise<unknown> | undefined;
 	/** Whether a closed video has been watched to its end. */
 	isWatched(result?: CloseResult): boolean;
