@@ -193,7 +193,7 @@ export default level(Level4022, () => {
 					{ idle: posing({ handL: [12, 130], lean: 5 }, { watches: "right", face: "alarmed" }) },
 					{ futou: { holds: icon("axe", 150) } },
 				)
-					.at(-530, -200)
+					.at(-590, -200)
 					.scaled(0.8),
 				person(
 					"laoban",
