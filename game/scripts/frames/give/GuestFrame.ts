@@ -23,6 +23,9 @@ export interface Guest {
 	readonly insists?: number;
 }
 
+/** What has happened when a guest has greeted. */
+const greetingOf = (who: string) => `${who} greets`;
+
 /** How far away guests come from, and go to. */
 const AWAY = 760;
 const walk = (who: string, way: number): Cues => [
@@ -53,10 +56,11 @@ export abstract class GuestFrame extends ItemTableFrame {
 		return this.guest?.who === who;
 	}
 
-	/** A row for an item that only `who` takes, while waiting: the skin "ready" shows it from then on. */
+	/** A row for an item that only `who` takes, once he has greeted: the skin "ready" shows it from then on. */
 	protected gift(who: string, line: number): ItemTableEntry {
 		const when = () => this.isHere(who);
-		return { spineName: who, answerId: 0, when, skin: "ready", spineAnim: "glad", speakId: line };
+		const needs = [greetingOf(who)];
+		return { spineName: who, answerId: 0, needs, when, skin: "ready", spineAnim: "glad", speakId: line };
 	}
 
 	protected override opening(): void {
@@ -73,6 +77,7 @@ export abstract class GuestFrame extends ItemTableFrame {
 			// The verdict needn't wait for the greeting.
 			run(() => this.hideMask()),
 			say(greets),
+			run(() => this.happened(greetingOf(who))),
 			show(`${who} card`, "verdict"),
 		];
 	});
