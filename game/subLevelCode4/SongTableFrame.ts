@@ -53,7 +53,11 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		now(() => this.interlude),
 		wait(0.6),
 		inTheDark(
-			run(() => this.memory?.restore()),
+			run(() => {
+				this.memory?.restore();
+				// It is a film now.
+				if (this.layerScript) this.layerScript.node.active = false;
+			}),
 			// Only now: the tray was there before the song as well.
 			hide("Touch"),
 			showOnly("lyric1"),

@@ -40,12 +40,14 @@ test("the speaker of a song moves while it plays, and no other one does", async 
 	configs.mockRestore();
 });
 
-test("nothing of the tray hangs about while the song comes once more", async () => {
+test("neither tray nor panel lie over the scene while the song comes once more", async () => {
 	const play = await Play.open(4043);
 	await won(play);
-	await play.until("the song again", () => !play.node("Touch").active, 20);
+	const isFree = () => !play.node("Touch").active && !play.node("layer").active;
+	await play.until("the song again", isFree, 20);
 	await play.wait(5);
-	expect(play.node("Touch").active).toBe(false);
+	expect(isFree()).toBe(true);
+	expect(await play.outcome(90)).toMatchObject({ won: true });
 	await play.close();
 });
 
