@@ -403,7 +403,7 @@ export default level(Level4073, () => {
 				"sewing box": { by: "tap" },
 				dangang: { by: "tap" },
 				fridge: { by: "tap" },
-				dough: { look: flour, at: [-343, -330], onto: "zhenglong" },
+				dough: { look: flour, at: [-300, 175], onto: "zhenglong" },
 				ljt: { by: "up" },
 				drawer: { by: "down" },
 			},

@@ -165,7 +165,7 @@ export default level(Level4186, () => {
 					.turned(14)
 					.scaled(1.25),
 				// They come to the other side of the bed, and bend over him.
-				visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }),
+				visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }).hidden(),
 				visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }).hidden(),
 				visitor("n3", "man-bald", { clothes: "suit", top: "black", bottom: "black" }).hidden(),
 				visitor("n4", "old-woman", { clothes: "tunic", top: "purple" }).hidden(),

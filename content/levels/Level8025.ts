@@ -153,7 +153,7 @@ export default level(Level8025, () => {
 				),
 				grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 			],
-			uses: { Darg: { look: icon("rooster", 120), at: [-318, 460], onto: ["nv_gui", "nan"] } },
+			uses: { Darg: { look: icon("rooster", 120), at: [-318, 460], onto: ["nv_gui", "nan"], hidden: true } },
 			voices: { nv_gui: "ghost", nan: "man" },
 			asks: "nv_gui",
 			replies: "nan",

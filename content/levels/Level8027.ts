@@ -160,7 +160,7 @@ export default level(Level8027, () => {
 			],
 			// Beside her head.
 			bubbles: [bubble("robot", 176, 200, { ...largeBubbles, width: 390 })],
-			uses: { Darg: { look: icon("onion", 96), at: [-300, -112], onto: "girl" } },
+			uses: { Darg: { look: icon("onion", 96), at: [-300, -112], onto: "girl", hidden: true } },
 			voices: { robot: "monster", girl: "woman" },
 			asks: "robot",
 			replies: "girl",

@@ -185,7 +185,8 @@ export default level(Level8041, () => {
 					.holding(
 						group("caller", thing("", stool).at(46, -232).scaled(1.1), angler().at(34, -296).scaled(1.38)),
 						messages.map(message),
-					),
+					)
+					.hidden(),
 			],
 			bubbles: ["nz"],
 			beside: [choosePanel(Level8041)],

@@ -47,7 +47,7 @@ export class Level4073 extends MapStepFrame {
 		lid: remark(27, { begins: [hide("lid")] }),
 		pot: remark(27, { begins: [hide("lid")] }),
 		"rolling pin": remark(28),
-		dough: does(),
+		dough: { ...does(), appears: ["chuanghu"] },
 		"sewing box": remark(25),
 		dangang: remark(26),
 		fridge: opens("fridge"),

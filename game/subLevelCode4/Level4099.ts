@@ -10,8 +10,11 @@ import {
 	moveTo,
 	say,
 	show,
+	showInTurn,
 	wear,
 } from "../scripts/frames/shared/cues";
+
+const HAIRS = Array.from({ length: 10 }, (_, i) => `hair${i + 1}`);
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends MapStepFrame {
@@ -25,7 +28,8 @@ export class Level4099 extends MapStepFrame {
 		guest: 26,
 		men: 27,
 	};
-	protected override intro = [say(1, 2)];
+	/** He plucks them out while she waits. */
+	protected override intro = [hide(...HAIRS), say(1, 2), showInTurn(...HAIRS)];
 	/** What isn't seen to be missing. */
 	protected override readonly lacks = {
 		wk: [

@@ -1,13 +1,33 @@
 import { holds, type Node } from "../../engine";
 import { does, following, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cue, hide, lookAt, loop, moveBy, now, say, show, sound } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	lookAt,
+	loop,
+	moveBy,
+	now,
+	say,
+	show,
+	showInTurn,
+	sound,
+} from "../scripts/frames/shared/cues";
 import { middleOf } from "../scripts/toolkit/reach";
+
+const CARDS = Array.from({ length: 10 }, (_, i) => `card${i + 1}`);
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends MapStepFrame {
 	protected override keeps = true;
-	protected override intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
+	protected override intro = [
+		hide(...CARDS),
+		say(1),
+		loop("lao_yeye", "shows"),
+		say(2),
+		loop("lao_yeye", "idle"),
+		showInTurn(...CARDS),
+	];
 	override readonly refusals = {
 		lao_yeye: 31,
 		lamp: 32,

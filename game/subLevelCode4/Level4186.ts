@@ -87,10 +87,7 @@ export class Level4186 extends SelectPanelFrame {
 			qes: [asks],
 			answer: i + 1,
 			spineName: "nan",
-			// The first one has been there all night.
-			comes: i
-				? [show(name, ...(i < GOOD.length ? [] : ["lemon"])), once(name, "come"), loop(name, "idle")]
-				: [],
+			comes: [show(name, ...(i < GOOD.length ? [] : ["lemon"])), once(name, "come"), loop(name, "idle")],
 			goes: [loop("nan", "idle"), once(name, "go"), hide(name)],
 			choices: things.map(([thing, ...speak]) => {
 				const correct = GOOD.includes(thing);

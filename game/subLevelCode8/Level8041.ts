@@ -7,7 +7,8 @@ const TAKEN_IN = 10;
 
 /** A stranger writes to a young man's phone, and must not get anything out of him. */
 export class Level8041 extends ChoosePanelFrame {
-	protected override intro = [say(1)];
+	/** Whoever writes can be seen for a moment. */
+	protected override intro = [say(1), sound("ding"), show("sj"), wait(1.5)];
 	/** He has given up, and writes once more. */
 	protected override closing = [
 		hide("wenti8"),

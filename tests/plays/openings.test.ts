@@ -54,6 +54,7 @@ test.each<[level: number, Touch]>([
 });
 
 test.each<[level: number, thing: string, look: string]>([
+	// What the opening only puts in its place:
 	[4042, "baobiao", "coat"],
 	[4070, "map/Touch", "hidden"],
 	[4081, "you_ling", "toufa"],
@@ -61,7 +62,15 @@ test.each<[level: number, thing: string, look: string]>([
 	[4187, "nan", "neck_towel"],
 	[5040, "6", "hidden"],
 	[8053, "ques/2", "hidden"],
-])("level %i needn't wait for its title until %s is %s", async (level, thing, look) => {
+	// What comes later:
+	[4073, "dough", "hidden"],
+	[4099, "hair1", "hidden"],
+	[4113, "card1", "hidden"],
+	[4186, "n1", "hidden"],
+	[8025, "Darg", "hidden"],
+	[8027, "Darg", "hidden"],
+	[8041, "sj", "hidden"],
+])("from the first picture of level %i on %s is %s", async (level, thing, look) => {
 	play = await Play.open(level);
 	openLevel(play.level.levelConfig);
 	// The title needs half a second.

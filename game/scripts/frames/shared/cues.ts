@@ -163,6 +163,10 @@ const switched = (paths: readonly string[], active: boolean): Cue =>
 /** Shows things. */
 export const show = (...paths: readonly string[]): Cue => switched(paths, true);
 
+/** Shows things, one quickly after the other: what is dealt out, or shaken out of a sleeve. */
+export const showInTurn = (...paths: readonly string[]): Cue =>
+	now(() => paths.flatMap((path) => [show(path), aside("pop"), wait(0.12)]));
+
 /** Hides things. */
 export const hide = (...paths: readonly string[]): Cue => switched(paths, false);
 
