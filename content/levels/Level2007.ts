@@ -354,7 +354,7 @@ export default level(Level2007, () => {
 				"ye_zi_ji>ye_ye": {
 					look: chickenSoup,
 					at: [240, -282],
-					hint: "树上的椰子拖到桌上的肉，炖好给爷爷",
+					hint: "树上的椰子拖到桌上的肉，再把那道菜给爷爷",
 					says: "椰子鸡！汤都别跟我抢。",
 				},
 				"sang_shi>hai_shui": { onto: ["hai_shui", "at hai_shui"] },

@@ -300,7 +300,7 @@ export default level(Level4001, () => {
 			speaker: "nan",
 			questions: [
 				{
-					hint: "乌云拖给花盆里的萝卜，淋个透",
+					hint: "下雨的云拖给花盆里的萝卜，淋个透",
 					found: { look: icon("cloud-with-rain", 300), at: [-165, 372], onto: "zhubaobao" },
 				},
 				{
