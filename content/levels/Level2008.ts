@@ -273,7 +273,7 @@ export default level(Level2008, () => {
 				["mo_gui2", "mo_gui"].map((name, i) =>
 					draggable(improves(name, icon("hot-pepper", 110), hotPepper), "mo_gui", {
 						drag: { isSuccessHide: true },
-					}).at(214 - 62 * i, -395 - 8 * i),
+					}).at(238 - 44 * i, -395 - 8 * i),
 				),
 			],
 			tokens: tokens("coin", icon("coin", 92), 10),
@@ -282,7 +282,11 @@ export default level(Level2008, () => {
 				dian_shan: { hint: "金币给左下角的风扇，大冬天的！", says: "风扇换成暖炉，早说啊！" },
 				chuang: { hint: "金币给糊着报纸的窗户，透透光", says: "报纸上说今天降温。报纸是去年的。" },
 				mo_gui: { onto: ["mo_gui", "mo_gui2"], hint: "金币给地上的辣椒，再辣一点", says: "这辣椒长脾气了！" },
-				"mo_gui>ye_ye": { hint: "冒火的辣椒给冰里的爷爷，化开他", says: "辣！冰化了，我的眼泪也出来了！" },
+				"mo_gui>ye_ye": {
+					onto: ["ye_ye", "bing"],
+					hint: "冒火的辣椒给冰里的爷爷，化开他",
+					says: "辣！冰化了，我的眼泪也出来了！",
+				},
 				yu_gang: { hint: "把右边的帘子往左拉，再给鱼缸一枚金币", says: "金边鱼缸！鱼都挺起胸了。" },
 				dong: { hint: "金币给左边墙上的大洞，它漏风", says: "洞变壁炉！老鼠呢？先出来。" },
 				lao_shu: { hint: "金币给小老鼠，它也想发财", says: [["lao_shu", "从今天起，请叫我鼠总。"]] },

@@ -265,7 +265,7 @@ export default level(Level4005, () => {
 				thing("", plant({ width: 150, height: 260 })).at(300, -50),
 				thing("", twig).at(290, 20),
 				twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
-				group("blue fish", thing("", splash).at(-262, -140), thing("", icon("fish", 54)).at(-332, -150)),
+				group("blue fish", thing("", splash).at(-286, -140), thing("", icon("fish", 54)).at(-222, -156)),
 				twoLooks(
 					"cha_ji",
 					cupboard({ width: 170, height: 110, drawers: true, doors: 1 }),
@@ -344,7 +344,8 @@ export default level(Level4005, () => {
 				yu_1: {
 					lands: onPaper(0),
 					look: "fish",
-					at: [-264, -104],
+					// Clear of her hair: whatever lies on somebody is given to him by any pull.
+					at: [-288, -104],
 					hint: "鱼缸上跳着的鱼拖给门，跃过去",
 					says: "鱼跃龙门！它说门槛有点高。",
 				},

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
@@ -60,6 +61,11 @@ export class Level2008 extends MapStepFrame {
 		zong: remark(31, { when: () => this.given.has("lao_shu") }),
 		kai_guan: remark(30, { when: () => !this.given.has("dian_shan") }),
 	});
+	/** He is in the ice: whatever melts that is given to him. */
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
+		return key === "mo_gui" && taker?.name === "bing" ? "mo_gui>ye_ye" : super.rowOf(key, taker, data);
+	}
+
 	protected override follows = [
 		this.remindsOf(["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"], "ye_ye>yu_gang", 25),
 	];
