@@ -96,8 +96,8 @@ const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, 
 const refusing = (somebody: Thing, picture: string, isPerson = false): Thing =>
 	somebody.with(Triggers, { refusals: refusalsOf(picture, isPerson) });
 
-/** He doesn't notice what the others do, and has no word for it; nor does he hear them. */
-export function unaware(somebody: Thing): Thing {
+/** Somebody who notices nothing, since he sleeps, is frozen, or far too busy: whoever is near says no for him. */
+export function unaware<T extends Thing>(somebody: T): T {
 	somebody.components = somebody.components.filter(({ type }) => type !== Triggers);
 	return somebody;
 }
@@ -140,12 +140,6 @@ export function person(
 	const data =
 		look.face || look.animal ? made : { ...made, skins: { ...Object.fromEntries(faces), ...made.skins } };
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0), look.animal ?? head, true);
-}
-
-/** Somebody who can't say no, since he is frozen, or far too busy: whoever is near says it for him. */
-export function silent<T extends Thing>(who: T): T {
-	who.components = who.components.filter(({ type }) => type !== Triggers);
-	return who;
 }
 
 /** Somebody who is in trouble when the level begins, and looks like it unless he has a face of his own. */

@@ -3,7 +3,7 @@ import { sleep } from "../../content/kit/figures";
 import { icon } from "../../content/kit/icons";
 import { bareWall, zoo } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
-import { moving, person, silent } from "../../content/scene/people";
+import { moving, person, unaware } from "../../content/scene/people";
 import { area, thing } from "../../content/scene/thing";
 import { works } from "../../content/scene/worker";
 import { Label, meets, type Node, type Point } from "../../engine";
@@ -357,7 +357,7 @@ const openWithMutes = () =>
 				person("nv", "woman").at(0, 0),
 				area("mouth", 0, 300, 120, 120),
 				person("sleeper", "man", {}, { idle: sleep() }).at(-290, 0),
-				silent(person("frozen", "man").at(-150, -100)),
+				unaware(person("frozen", "man").at(-150, -100)),
 				thing("box", look).at(160, -200),
 				moving("lamp", look).at(280, -200),
 			],

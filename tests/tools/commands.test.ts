@@ -26,9 +26,12 @@ function sizeOf(file: string): [number, number] {
 }
 
 describe.concurrent("commands", { timeout: 180_000 }, () => {
-	test("a film shows how a level is lost, on a page that can be read", async () => {
-		const [code, said] = await run("film", "4251", "--lost", folder);
-		expect(said).toMatch(/^4251 lost: \d+ stills, .*4251-lost\.png\n$/);
+	test("a film shows how a level is lost, with each motion if it is to, on pages that can be read", async () => {
+		const [code, said] = await run("film", "4251", "--lost", "--every", "0.5", folder);
+		const [, stills] = /^4251 lost: (\d+) stills, .*4251-lost\.png .*4251-lost-2\.png\n$/.exec(said) ?? [
+			said,
+		];
+		expect(Number(stills)).toBeGreaterThan(20);
 		expect(code).toBe(0);
 		const [width, height] = sizeOf("4251-lost.png");
 		expect(Math.max(width, height)).toBeLessThan(2000);

@@ -58,9 +58,10 @@ class Filming implements Watcher {
 	take(mark: string, still = takeStill()): void {
 		// What was taken a moment ago shows the same; the opening is shown untouched in any case.
 		const isOpening = this.stills.length === 1 && mark !== "";
-		if (this.now - this.takenAt < MOMENT && !this.stills.at(-1)?.marks && !isOpening) this.stills.pop();
+		const isSame = this.now - this.takenAt < Math.min(MOMENT, this.gap);
+		if (isSame && !this.stills.at(-1)?.marks && !isOpening) this.stills.pop();
 		this.takenAt = this.now;
-		still.caption = [mark, `${this.now.toFixed(0)} s`].filter(Boolean).join(" · ");
+		still.caption = [mark, `${this.now.toFixed(this.gap < 1 ? 1 : 0)} s`].filter(Boolean).join(" · ");
 		this.stills.push(still);
 	}
 

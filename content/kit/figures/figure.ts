@@ -11,7 +11,7 @@ import type {
 import { atHome, type Home } from "../variety";
 import { bearingAt, type Manner } from "./bearing";
 import { touchedBy } from "./handsOn";
-import type { Motion } from "./motion";
+import { BLINK, type Motion } from "./motion";
 import { numberAt, placeOf } from "./neighbours";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, mirror, otherHanded, REST, type Stance } from "./stance";
@@ -116,7 +116,7 @@ function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion 
 	const isAverted = x > 0 && first.handR && !first.handL && !first.thingSide;
 	const { length } = motion;
 	// Nobody begins with a blink.
-	const late = 0.8 * ((Math.abs(x) * 0.0137) % 1);
+	const late = (BLINK.from - 0.1) * ((Math.abs(x) * 0.0137) % 1);
 	const bent = Math.max(-1, Math.min(1, x / 120)) * 2.4;
 	return {
 		...motion,

@@ -63,6 +63,13 @@ export interface MotionOptions {
 /** Whether somebody sleeps who does that. */
 export const isAsleep = (idle: Motion): boolean => idle.at(0).face === "asleep";
 
+/** From which share of a calm motion to which one the eyes are closed. */
+export const BLINK = { from: 0.9, to: 0.95 } as const;
+
+/** Whether somebody who passes the time blinks at this share of it: a chosen face keeps its own eyes. */
+export const blinks = (share: number, { face }: MotionOptions): boolean =>
+	!face && share > BLINK.from && share < BLINK.to;
+
 type Draw = (share: number, seconds: number, length: number) => Moment;
 
 /**

@@ -1,5 +1,5 @@
 import type { Mouth } from "./faces";
-import { type Motion, type MotionOptions, motion, swing } from "./motion";
+import { blinks, type Motion, type MotionOptions, motion, swing } from "./motion";
 import { type Leisure, mirror, type Stance } from "./stance";
 import { onOneLeg } from "./weight";
 
@@ -30,8 +30,7 @@ export const posing = (
 			...stands,
 			squash: (stance.squash ?? 0) - 0.008 * breath,
 			headUp: (stance.headUp ?? 0) + 1.5 * breath,
-			// A chosen face keeps its own eyes.
-			blink: !options.face && share > 0.9 && share < 0.95,
+			blink: blinks(share, options),
 			free: { glance: watches ?? looks, fixed: !!watches, mouth },
 			clings: carries,
 			thingSide: side,

@@ -1,6 +1,14 @@
 import { byHandle } from "../../byHandle";
 import { box, drawing, line, picture } from "../../shapes";
-import { keeping, type Motion, motion, type MotionOptions as Options, swing, through } from "../motion";
+import {
+	blinks,
+	keeping,
+	type Motion,
+	motion,
+	type MotionOptions as Options,
+	swing,
+	through,
+} from "../motion";
 import { FORWARD, MOUTH, OUT, shifted, UP } from "./hands";
 
 // What is done again and again: each closes seamlessly, whatever its length.
@@ -19,8 +27,7 @@ export const breathe = (options: Options = {}): Motion => ({
 		return {
 			squash: -0.008 * breath,
 			headUp: 1.5 * breath,
-			// A chosen face keeps its own eyes.
-			blink: !options.face && share > 0.9 && share < 0.95,
+			blink: blinks(share, options),
 		};
 	}),
 	every: 1 / 15,
