@@ -5,6 +5,7 @@ import { bringIcons } from "./bringIcons";
 import { read, refuse, say, writePages } from "./command";
 import { figureSamples } from "./figureSamples";
 import { iconNames } from "./icons";
+import { iconWords } from "./iconWords";
 import { sheet } from "./stills/sheet";
 import { stillOf } from "./stills/still";
 
@@ -29,9 +30,11 @@ if (!kinds[kind] || !target)
 
 bringIcons(iconNames());
 const all = kinds[kind]();
-const unknown = names.find((name) => !all.some(([title]) => title.includes(name)));
+const goesBy = (title: string, name: string) =>
+	title.includes(name) || (kind === "icons" && !!iconWords[title as IconName]?.includes(name));
+const unknown = names.find((name) => !all.some(([title]) => goesBy(title, name)));
 if (unknown) refuse(`There is no "${unknown}" among the ${kind}.`);
-const shown = all.filter(([title]) => !names.length || names.some((name) => title.includes(name)));
+const shown = all.filter(([title]) => !names.length || names.some((name) => goesBy(title, name)));
 
 /** What a phone shows of a place; a wide one is shown whole. */
 const seen = (picture: Picture): Picture =>
