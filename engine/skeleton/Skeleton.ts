@@ -265,11 +265,18 @@ export class Skeleton extends Component {
 		this.#renew();
 	}
 
-	/** Remembers what earlier motions have left in the hands: the function that it gives puts it there again, and nothing else. */
-	rememberHands(): () => void {
-		const kept = new Map(this.#kept);
+	/**
+	 * Remembers what the figure wears, holds and does: the function that it gives puts that back, and the figure goes on from where it
+	 * was cut short.
+	 */
+	remember(): () => void {
+		const { skin, animation, loop, onComplete } = this;
+		const [run, kept, worn] = [this.#run, new Map(this.#kept), new Map(this.#worn)];
 		return () => {
-			this.#kept = new Map(kept);
+			this.skin = skin;
+			this.onComplete = onComplete;
+			[this.#run, this.#animation, this.#loop] = [run, animation, loop];
+			[this.#kept, this.#worn] = [new Map(kept), new Map(worn)];
 			this.#renew();
 		};
 	}

@@ -5,7 +5,19 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { front, hide, loop, moveTo, run, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	loop,
+	moveTo,
+	now,
+	run,
+	say,
+	show,
+	sound,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** What a guest is served. */
 const DISH = 3;
@@ -17,7 +29,8 @@ export class Level4135 extends SelectPanelFrame {
 	protected override total = 3;
 	/** Whether a dish is right is heard when it has been cooked. */
 	protected override readonly choiceSound = "pop";
-	protected override revive = [];
+	/** The pot is empty for the next try. */
+	protected override revive = [now(() => [hide(...this.dish)])];
 	protected override intro = [
 		show("laoban"),
 		moveTo("laoban", 0.6, { x: 150 }),
@@ -41,6 +54,8 @@ export class Level4135 extends SelectPanelFrame {
 	];
 	private pot: SelectTableEntry[] = [];
 	private pieces: string[] = [];
+	/** Where the things of the last dish have lain in the pot. */
+	private dish: readonly string[] = [];
 
 	/** The third thing makes the dish; the same one may come again. Whatever is wrong with it is what the guest talks about. */
 	protected override picked(tapped: SelectTableEntry): SelectTableEntry | null {
@@ -55,6 +70,7 @@ export class Level4135 extends SelectPanelFrame {
 		}
 		const [dish, pieces] = [this.pot, this.pieces];
 		[this.pot, this.pieces] = [[], []];
+		this.dish = pieces.map((one) => `guo/${one}`);
 		const served = ["cai", ...pieces.map((one) => `cai/${one}`)];
 		const isVaried = new Set(dish).size === DISH;
 		const told = dish.find(({ correct }) => !correct) ?? (isVaried ? tapped : this.tooMuch(tapped));
@@ -66,7 +82,7 @@ export class Level4135 extends SelectPanelFrame {
 				wait(1.2),
 				sound(told.correct ? "yes" : "ao"),
 				loop("guo", "idle"),
-				hide(...pieces.map((one) => `guo/${one}`)),
+				hide(...this.dish),
 				...served.map((one) => show(one)),
 				wait(0.8),
 				...(told.correct ? [run(() => this.updateTipsArray(this.turn))] : []),

@@ -62,13 +62,7 @@ export class Level4290 extends ItemTableFrame {
 		together([moveBy("guo", 0.3, { x: ASIDE })], [moveBy("chillies", 0.3, { x: ASIDE })]),
 		once("nv", "4290_14"),
 	];
-	protected override revive = [
-		hide("blaze"),
-		together([moveBy("guo", 0.3, { x: -ASIDE })], [moveBy("chillies", 0.3, { x: -ASIDE })]),
-		show("huo"),
-		loop("nv", "idle"),
-		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),
-	];
+	protected override revive = [];
 
 	/** Whoever has had his ice leaves the other piece to the other one. */
 	override takes(key: string, target: Node | null, data = ""): boolean {

@@ -46,12 +46,13 @@ export class Level8044 extends ReplyButtonFrame {
 		write(`zi${this.count}`, this.btnOpt[this.count - 1][this.chosen]),
 	]);
 	protected override intro = [say(1, 2)];
-	protected override before = [
-		this.here({ 6: [say(8), swap("zi_1", "zi_2")] }),
-		this.here({ 10: [] }, [this.untilTapped]),
-	];
+	protected override before = [this.here({ 10: [] }, [this.untilTapped])];
 	protected override replied = [now(() => [show(`got${this.count}`)])];
-	protected override right = [hear(1001), once("nan2", "nods")];
+	protected override right = [
+		hear(1001),
+		once("nan2", "nods"),
+		this.here({ 5: [say(8), swap("zi_1", "zi_2")] }),
+	];
 	protected override found = {
 		shouji: {
 			question: 10,

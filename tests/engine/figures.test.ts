@@ -337,7 +337,7 @@ describe("poses", () => {
 		};
 		const skins = { mug: { cup: picture("mug") } };
 		skeleton.data = { ...doll, skins, motions: { ...doll.motions, gets } };
-		const emptyHanded = skeleton.rememberHands();
+		const emptyHanded = skeleton.remember();
 		skeleton.play("gets");
 		skeleton.play("idle");
 		emptyHanded();

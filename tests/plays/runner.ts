@@ -3,15 +3,17 @@ import { basename, dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
-import { onPhone } from "../support/phones";
+import { onPhone, PHONES } from "../support/phones";
 import "./allIcons";
 import { findsAll } from "./asking";
 import { endingsOf, playTo, TIMES } from "./endings";
 import { fumble } from "./fumbling";
+import { loseTwice } from "./takenBack";
 
 /**
  * Plays the levels that fall to one of the files in a folder, which share them among themselves, so that all cores play: to
- * each of their endings on a small phone and on a tall one, and at random. Another file there takes its part by itself.
+ * each of their endings on a small phone and on a tall one, with second chances, and at random. Another file there takes its
+ * part by itself.
  */
 export async function playShare(address: string): Promise<void> {
 	const file = fileURLToPath(address);
@@ -31,5 +33,10 @@ async function playLevel(id: number): Promise<void> {
 		test.each(TIMES)(`level ${id} is ${ending.name} %s`, (_, effects, phone) =>
 			onPhone(phone, () => playTo(ending, id, effects)),
 		);
+	for (const ending of endings.slice(1))
+		test(`level ${id}, ${ending.name} and taken back twice, is as it was before`, () =>
+			onPhone(PHONES.small, async () => {
+				expect(await loseTwice(id, ending)).toEqual([]);
+			}));
 	test(`level ${id} stands two minutes of fumbling`, () => fumble(id));
 }

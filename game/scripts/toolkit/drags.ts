@@ -1,4 +1,4 @@
-import { Component, distance, type Handler, type Point } from "../../../engine";
+import { Component, distance, type Handler, type Node, type Point } from "../../../engine";
 import { bringAloft } from "./aloft";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision, carriers } from "./Collision";
@@ -143,10 +143,23 @@ export abstract class FingerDrag extends Component {
 		return isNear(node.position, startPos) || isNear(finger, pressed);
 	}
 
-	protected goBack(): void {
+	/** Where the node lies and how large it is once it has gone back; what nobody has taken lies there already. */
+	get atHome(): Pick<Node, "position" | "scaleX" | "scaleY"> {
+		const { position, scaleX, scaleY } = this.node;
 		// A move that the level plays itself has no finger, and changed no size.
-		if (this.pressed) this.grow(1 / this.inHand);
-		const home = (this.isStartPos && this.startPos) || this.node.position;
+		if (!this.pressed) return { position, scaleX, scaleY };
+		const { inHand, isStartPos, startPos } = this;
+		return {
+			position: (isStartPos && startPos) || position,
+			scaleX: scaleX / inHand,
+			scaleY: scaleY / inHand,
+		};
+	}
+
+	protected goBack(): void {
+		const { position: home, ...size } = this.atHome;
+		Object.assign(this.node, size);
+		this.pressed = null;
 		const item = this.node.get(Collision);
 		// A release while nothing may be moved is no drop, but nobody is in danger any more.
 		if (item) item.loser = undefined;

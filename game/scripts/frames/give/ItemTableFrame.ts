@@ -65,6 +65,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	private queue: readonly string[] = [];
 	private readonly resting = new Map<string, string>();
 	private readonly acting = new Set<ItemTableEntry>();
+	/** The rows whose scenes were playing when the level was lost. */
+	private interrupted: readonly ItemTableEntry[] = [];
 	/** The row that each figure has played last: earlier ones no longer tell it how to rest. */
 	private readonly latest = new Map<string, ItemTableEntry>();
 	/** The row that was played last. */
@@ -117,7 +119,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 		if (first) {
 			GameApp.audioManager.playEffect("yes");
 			this.showMask();
-			if (!isEarly && this.completes(row, entry)) this.settle();
+			if (isEarly) this.beginMistake();
+			else if (this.completes(row, entry)) this.settle();
 			this.perform(first, () => {
 				if (isEarly) lose(early ?? []);
 				else {
@@ -376,12 +379,17 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return super.allFound() && answers.every((answerId) => !answerId || this.isFound(answerId));
 	}
 
+	override loseCall(cues?: Cues, item?: Node | null): void {
+		if (!this.isDecided) this.interrupted = [...this.acting];
+		super.loseCall(cues, item);
+	}
+
 	protected override takeBack(): void {
 		if (this.lostSlot) this.lostSlot.active = false;
 		this.lostSlot = undefined;
 		this.stepBack();
-		// The scenes of other rows have ended with the loss.
-		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
+		// The scenes of other rows have ended meanwhile, and could put nobody to rest.
+		this.perform(this.interrupted.flatMap((entry) => this.restOf(entry)));
 		super.takeBack();
 	}
 }

@@ -142,8 +142,7 @@ export abstract class LevelBase extends Component {
 	talk(role: string, isTalking: boolean): void {
 		if (!this.speakers[role]) return;
 		const [speaking, resting, name = role] = this.speakers[role];
-		const figure = this.node.descendants().find((one) => one.name === name && one.get(Skeleton));
-		const skeleton = figure?.get(Skeleton);
+		const skeleton = this.whoSpeaksAs(role);
 		if (skeleton?.isBusy && skeleton.animation !== resting && skeleton.animation !== speaking) return;
 		const motion = isTalking ? speaking : resting;
 		if (!skeleton?.play(motion, true)) {
@@ -152,6 +151,13 @@ export abstract class LevelBase extends Component {
 		}
 		// Whatever the figure has done before: its end has been cut.
 		skeleton.onComplete = null;
+	}
+
+	/** The figure that moves while it speaks in a role. */
+	protected whoSpeaksAs(role: string): Skeleton | null {
+		const [, , name = role] = this.speakers[role] ?? [];
+		const isHis = (one: Node) => one.name === name && one.get(Skeleton);
+		return this.node.descendants().find(isHis)?.get(Skeleton) ?? null;
 	}
 
 	/** Everybody there who has no other face shows this one, or no longer. */

@@ -1,13 +1,15 @@
 import { Label, type Node, Skeleton, Sprite, stopTweens } from "../../../../engine";
+import { FingerDrag } from "../../toolkit/drags";
 import { Triggers } from "../../toolkit/Triggers";
 import type { Stage } from "./cues";
 
 /** How a node stands there: enough to put it back. */
 function stateOf(node: Node): () => void {
-	const { active, position, scaleX, scaleY, angle, opacity, color, zIndex } = node;
+	const { active, angle, opacity, color, zIndex } = node;
+	// What the player drops just now hasn't gone back yet.
+	const { position, scaleX, scaleY } = node.get(FingerDrag)?.atHome ?? node;
 	const figure = node.get(Skeleton);
-	const [animation, loop, skin] = [figure?.animation ?? "", figure?.loop ?? false, figure?.skin ?? ""];
-	const holdAgain = figure?.rememberHands();
+	const goOn = figure?.remember();
 	const text = node.get(Label)?.text;
 	const sprite = node.get(Sprite);
 	const [picture, isSeen] = [sprite?.picture ?? null, sprite?.enabled ?? false];
@@ -16,13 +18,7 @@ function stateOf(node: Node): () => void {
 		if (!node.valid) return;
 		stopTweens(node);
 		Object.assign(node, { position, scaleX, scaleY, angle, opacity, color, zIndex, active });
-		if (figure?.valid) {
-			figure.skin = skin;
-			figure.onComplete = null;
-			if (animation) figure.play(animation, loop);
-			// The motion that ends just now has left something there, too.
-			holdAgain?.();
-		}
+		if (figure?.valid) goOn?.();
 		const label = node.get(Label);
 		if (label && text !== undefined) label.text = text;
 		if (sprite?.valid) {

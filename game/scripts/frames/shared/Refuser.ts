@@ -80,6 +80,11 @@ export class Refuser {
 		if (this.isWarning) this.end();
 	}
 
+	/** Whoever has refused something or warned of it has said so. */
+	hush(): void {
+		this.end();
+	}
+
 	/** Only says why not. */
 	private object(target: Node | null, { reason, lines = [], item }: Refusal): void {
 		const figure = target && seenOf(target);

@@ -61,6 +61,8 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	private lastScene: LastScene | null = null;
 	private deadline: Deadline | null = null;
 	private hand: PointingHand | null = null;
+	/** What a move has changed that loses, as long as that isn't decided. */
+	private losing: Memory | null = null;
 	protected readonly lastWords = new LastWords(
 		this,
 		() => this.duihua.children.filter(({ name }) => name !== ANYBODY),
@@ -225,7 +227,21 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 
 	/** Plays a scene, and then does what follows. */
 	protected perform(cues: Cues, done: () => void = () => {}): void {
-		playCues(cues, this.players, done);
+		playCues(cues, this.losing?.stage ?? this.players, done);
+	}
+
+	/** This move loses, but not at once: whatever it plays until then is taken back with it, too. */
+	protected beginMistake(): Memory {
+		// Whoever is speaking stands still when he is put back.
+		this.speaker.hush();
+		this.refuser.hush();
+		const memory = new Memory(this.players);
+		this.losing = memory;
+		for (const role of Object.keys(this.speakers)) {
+			const speaker = this.whoSpeaksAs(role);
+			if (speaker) memory.stage.thing(speaker.node);
+		}
+		return memory;
 	}
 
 	/**
@@ -449,9 +465,12 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	protected mistake(scene: Cues, goesOn: () => void = () => this.checkWin()): void {
 		if (!this.decide()) return;
 		this.feel(STARTLED);
-		const memory = new Memory(this.players);
+		const memory = this.losing ?? this.beginMistake();
+		this.losing = null;
+		const { speakers } = this;
 		const takeBack = () => {
 			memory.restore();
+			this.speakers = speakers;
 			this.feel(STARTLED, false);
 			this.hideAllduihua();
 			goesOn();

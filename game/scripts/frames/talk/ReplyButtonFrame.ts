@@ -191,7 +191,10 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		GameApp.eventManager.emit("isStartEvent");
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
 		// What is used in the scene now would be lost when the player gets another try.
-		if (!isRight) this.showMask();
+		if (!isRight) {
+			this.showMask();
+			this.beginMistake();
+		}
 		const reports = this.replyForm("reports");
 		if (isRight && reports === "tapped") this.report();
 		if (isRight && this.isLast) this.settle();
