@@ -212,7 +212,17 @@ test("a move that comes a moment too early is made as soon as it can be, once, a
 	nan.x += 200;
 	expect(await isTaken(), "he has gone elsewhere").toBe(1);
 
-	await play.drag("Touch/scarf", "nan");
+	for (const [seconds, count] of [
+		[3.2, 1],
+		[2.8, 2],
+	]) {
+		levelOf<Level9951>(play).showMask();
+		drag(play.node("Touch/scarf"), nan);
+		await play.wait(seconds);
+		levelOf<Level9951>(play).hideMask();
+		await play.wait(0.4);
+		expect(found(), `${seconds} s too early`).toBe(count);
+	}
 	const coat = play.node("Touch/coat").toWorld();
 	const above = { x: coat.x, y: coat.y + 60 };
 	press(coat);

@@ -15,7 +15,7 @@ import { Panning } from "./Panning";
 import { seenAt } from "./stir";
 
 /** Seconds for which a move is remembered: after that, the player has given it up. */
-const WAITS = 4;
+const WAITS = 3;
 /** What has moved less than this still lies where it was; and fingers that are so near mean the same place. */
 const [STILL, NEAR] = [25, 60];
 /** The finger that makes the move, none of the player's own; and the frames that it takes, so that one sees it. */
