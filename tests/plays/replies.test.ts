@@ -9,7 +9,7 @@ import { replyScene } from "../../content/scene/replyScene";
 import { bubble, stage } from "../../content/scene/stage";
 import { group, thing } from "../../content/scene/thing";
 import { taps } from "../../content/scene/toolkit";
-import { Button, Skeleton } from "../../engine";
+import { Button, Label, type Node, Skeleton, Sprite } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { run, say, wait } from "../../game/scripts/frames/shared/cues";
 import { drag, onto } from "../../game/scripts/frames/shared/touchables";
@@ -318,5 +318,29 @@ test.each([8021, 8031])(
 		expect(worried()).toBe(1);
 		await reply(play);
 		expect(worried()).toBe(0);
+	},
+);
+
+test.each([
+	[
+		"the empty bar",
+		8001,
+		"progressBar_dayi",
+		true,
+		(bar: Node) => bar.child("score")?.get(Label)?.text === "0",
+	],
+	["the lost heart", 8003, "hp", false, (row: Node) => !!row.children[2].get(Sprite)?.gray],
+] as const)(
+	"%s of the last reply is seen before the closing scene of level %i",
+	async (_, id, name, isRight, shows) => {
+		play = await Play.open(id);
+		await replyUntil(play, levelOf<RoundDuelFrame>(play).answerConfig.length);
+		await reply(play, isRight);
+		const score = play.node(name);
+		await play.until("the blow", () => shows(score));
+		await play.wait(0.6);
+		expect([score.inPlay, score.opacity]).toEqual([true, 255]);
+		await play.until("the closing scene alone", () => !score.inPlay, 20);
+		expect(play.results).toBe(0);
 	},
 );

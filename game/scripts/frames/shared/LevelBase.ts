@@ -8,7 +8,7 @@ import { lookAround } from "../../toolkit/attention";
 import { PANEL } from "../../toolkit/freeScreen";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { MaskUtils } from "../../utils/MaskUtils";
-import { clearAway } from "./clearing";
+import { clearAway, clearScore } from "./clearing";
 import { type Lines, parted } from "./lines";
 import { SeenEnough } from "./SeenEnough";
 import { VainMoves } from "./VainMoves";
@@ -116,8 +116,11 @@ export abstract class LevelBase extends Component {
 	 * sees the result. False when it was decided before.
 	 */
 	protected decide(won = false): boolean {
-		const closes = won && this.isSettled;
+		const closes = won && this.isSettled && this.isDecided;
 		if (closes) this.isSettled = false;
+		// The last right answer is still to be seen there.
+		if (won && !this.isSettled && (closes || !this.isDecided))
+			clearScore(this.node, this.layerScript?.node ?? null);
 		if (closes || !this.isDecided) {
 			this.isCutShort = false;
 			this.seenEnough.begin();
@@ -185,8 +188,9 @@ export abstract class LevelBase extends Component {
 	 * decision, after that scene, closes it.
 	 */
 	protected settle(): void {
-		if (this.isSettled || !this.decide(true)) return;
+		if (this.isDecided) return;
 		this.isSettled = true;
+		this.decide(true);
 		this.seenEnough.end();
 	}
 

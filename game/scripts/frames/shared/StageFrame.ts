@@ -9,7 +9,7 @@ import { isBackdrop, isControl, stirBeneath } from "../../toolkit/stir";
 import { TallOnly } from "../../toolkit/TallOnly";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { MaskUtils } from "../../utils/MaskUtils";
-import { showsTray } from "./clearing";
+import { showsScore, showsTray } from "./clearing";
 import { type Cues, playCues, type Stage, wait } from "./cues";
 import { Deadline } from "./Deadline";
 import { LastScene } from "./LastScene";
@@ -423,7 +423,10 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		if (begins && this.comesNear && mapNode !== node) {
 			const view = mapNode.get(CloseUp) ?? mapNode.add(CloseUp);
 			view.begin(
-				() => !showsTray(node, this.layerScript?.node ?? null),
+				() => {
+					const panel = this.layerScript?.node ?? null;
+					return !showsTray(node, panel) && !(won && showsScore(node, panel));
+				},
 				() => this.isDecided,
 			);
 		}

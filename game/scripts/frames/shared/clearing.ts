@@ -4,6 +4,8 @@ import { holds, type Node, ProgressBar, type Rect, Sprite, tween } from "../../.
 const CLEARED = 0.3;
 /** Seconds until the last find has come to rest in its strip, which goes then. */
 const ARRIVED = 1.6;
+/** Seconds for which one sees how a duel has ended. */
+const READ = 0.9;
 /** Pictures of what only waits to be tapped. */
 const BUTTONS: readonly string[] = ["pillButton", "roundButton"];
 
@@ -14,39 +16,43 @@ const collects = (one: Node) =>
 	one.name.startsWith("propScrollView") && !one.descendants().some((slot) => slot.listensTo(["touchend"]));
 const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
 
+const shownIn = (level: Node, panel: Node | null) =>
+	level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
+
 /** Whether a tray or a panel of choices is there now, beside the panel's own drawer. */
 export const showsTray = (level: Node, panel: Node | null): boolean =>
-	level
-		.descendants()
-		.some(
-			(one) =>
-				pictureOf(one) === "tray" &&
-				one.inPlay &&
-				one.opacity > 0 &&
-				one.parent?.opacity !== 0 &&
-				!panel?.holdsNode(one),
-		);
+	shownIn(level, panel).some(
+		(one) => pictureOf(one) === "tray" && one.opacity > 0 && one.parent?.opacity !== 0,
+	);
+
+/** The same for what a duel is counted by. */
+export const showsScore = (level: Node, panel: Node | null): boolean => shownIn(level, panel).some(counts);
 
 /** What the player could tap until now: a button, or the arrow of a larger area. */
 const isButton = (one: Node) =>
 	BUTTONS.includes(pictureOf(one)) &&
 	[one, one.parent].some((it) => it?.listensTo(["touchstart", "touchend"]));
 
-/** What the duel was counted by: hearts, and bars with the names of both sides. */
+/** What a duel is counted by: hearts, and bars with the names of both sides. */
 const counts = (one: Node) => pictureOf(one) === "plate of hearts" || !!one.get(ProgressBar);
 
+/** Takes away what a won duel was counted by, when the last blow has been seen there. */
+export function clearScore(level: Node, panel: Node | null): void {
+	for (const one of shownIn(level, panel).filter(counts))
+		tween(one).wait(READ).to(CLEARED, { opacity: 0 }).set({ active: false }).start();
+}
+
 /**
- * Takes away what has no use in a closing scene: buttons with their panels, arrows and signs, what a won duel was counted
- * by, and trays with all that is left in them; one that may be needed again goes only if it is empty. Gives what brings
- * everything back.
+ * Takes away what has no use in a closing scene: buttons with their panels, arrows and signs, and trays with all that is left in
+ * them; one that may be needed again goes only if it is empty. Gives what brings everything back.
  */
 export function clearAway(level: Node, panel: Node | null, won: boolean): () => void {
-	const shown = level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
+	const shown = shownIn(level, panel);
 	// A sign that isn't there now may come when the view moves.
 	const signs = level.descendants().filter((one) => pictureOf(one) === "more");
 	const buttons = shown.filter(isButton);
 	const panels = buttons.flatMap(({ parent }) => (parent && pictureOf(parent) === "tray" ? [parent] : []));
-	const gone = [...buttons, ...panels, ...signs, ...(won ? shown.filter(counts) : [])];
+	const gone = [...buttons, ...panels, ...signs];
 	const trays = shown.filter(isTray);
 	for (const tray of trays) {
 		const box = tray.ownWorldBox();
