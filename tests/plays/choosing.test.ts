@@ -7,14 +7,21 @@ import { selectPanel } from "../../content/scene/selectPanel";
 import { selectScene } from "../../content/scene/selectScene";
 import { stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
+import { Label } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { DoorChoiceFrame, doorTurns } from "../../game/scripts/frames/choose/DoorChoiceFrame";
-import { SelectPanelFrame, type SelectTableEntry } from "../../game/scripts/frames/choose/SelectPanelFrame";
+import {
+	PANEL_AWAY,
+	SelectPanelFrame,
+	type SelectTableEntry,
+} from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { type Cues, hide, run, show, wait } from "../../game/scripts/frames/shared/cues";
+import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
 import { levelOf, Play } from "../support/play";
 import { drag, pointOf } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { choose, chooseRight } from "./choosing";
+import { reply, replyRightly } from "./replying";
 
 let play: Play;
 afterEach(() => {
@@ -201,4 +208,39 @@ test("what lies on the panel is brought to where it is seen, and the room stays 
 	drag(pointOf(play.node("honey")), pointOf(play.node("lemon")));
 	await play.wait(0.2);
 	expect([play.node("map").x, play.node("honey").active]).toEqual([0, false]);
+});
+
+/** What people say stands in a bubble now. */
+const isSaid = (text: string) =>
+	play
+		.node("duihua")
+		.descendants()
+		.some((one) => one.inPlay && one.get(Label)?.text === text);
+
+test.each([
+	[4190, "che"],
+	[4194, "yinxiang"],
+])(
+	"in level %i the scene's own answer is taken while the last question is still asked",
+	async (id, answer) => {
+		play = await Play.open(id);
+		const level = levelOf<SelectPanelFrame>(play);
+		await chooseRight(play);
+		const { qes } = level.json[level.json.length - 1];
+		const asked = () => level.speakMap.get(`${qes[0]}`)?.duihua ?? "";
+		await play.until("the last question", () => isSaid(asked()), 60);
+		await play.tap(answer);
+		expect([level.isWon, play.node("select").y]).toEqual([true, PANEL_AWAY]);
+	},
+);
+
+test("what answers the next question in the scene is taken while the last right reply is said", async () => {
+	play = await Play.open(8052);
+	await replyRightly(play, 6);
+	await reply(play);
+	await play.drag("penwu", "nv1");
+	const { qes } = levelOf<ReplyButtonFrame>(play).jsonArr[7];
+	const asked = levelOf<ReplyButtonFrame>(play).speakMap.get(`${qes[0]}`)?.duihua ?? "";
+	await play.until("the win", () => play.level.isWon || isSaid(asked), 5);
+	expect([play.level.isWon, isSaid(asked)]).toEqual([true, false]);
 });

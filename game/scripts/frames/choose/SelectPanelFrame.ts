@@ -189,12 +189,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (!comesLast) bringFound();
 		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
 		if (this.selectForm("stays")) this.showSelect(0);
-		const isOpen =
-			isKnown || (!this.asksFirst && (!found || this.selectForm("stays") || this.selectForm("atOnce")));
+		const isOpen = isKnown || !this.asksFirst;
 		const ask = () => {
 			// The scene had the answer before the question.
 			if (this.isClick) return;
-			// What the scene has for the question is taken when that has been asked.
+			// What the scene has for the question is taken while that is asked.
 			if (isOpen) this.hideMask();
 			else this.showMask();
 			this.beckonOn();

@@ -77,6 +77,10 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	isClick = true;
 	/** The place of the last reply among the buttons, from 0. */
 	protected chosen = 0;
+	/** A right reply is being talked about: the next question is as good as asked. */
+	private leadsOn = false;
+	/** What has answered that question already. */
+	private foretold = "";
 	private panel = new ReplyPanel(null);
 	/** Answers that the panel has counted. */
 	private answered = 0;
@@ -129,6 +133,10 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 
 	/** Asks the question; its last line stays on the screen, and the buttons come. */
 	protected ask(): void {
+		if (this.foretold) {
+			this.locigCommon(null, null, this.foretold);
+			return;
+		}
 		if (this.replyForm("openScene")) this.hideMask();
 		else this.showMask();
 		if (!this.replyForm("buttonsStay")) this.panel.pause();
@@ -167,6 +175,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	private takeTurn(): boolean {
 		if (!this.isClick || this.isDecided) return false;
 		this.isClick = false;
+		this.foretold = "";
 		this.panel.close();
 		if (!this.replyForm("buttonsStay")) this.panel.pause();
 		if (!this.replyForm("openScene")) this.showMask();
@@ -188,6 +197,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		if (!question || !this.takeTurn()) return;
 		this.chosen = Number(place);
 		const isRight = question.ans.includes(reply);
+		this.leadsOn = isRight;
 		GameApp.eventManager.emit("isStartEvent");
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
 		// What is used in the scene now would be lost when the player gets another try.
@@ -215,7 +225,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	}
 
 	private isAskedFor(thing: string): boolean {
-		return this.isClick && this.found[thing]?.question === this.count;
+		return this.found[thing]?.question === (this.leadsOn ? this.count + 1 : this.isClick && this.count);
 	}
 
 	protected override get urgent(): readonly string[] {
@@ -227,8 +237,13 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	/** A thing of the scene has been brought or tapped. */
 	override locigCommon(_item: Node | null, tapped: Node | null, key: string): void {
 		const { question, scene = [], isSkip } = this.found[key] ?? {};
-		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
-		else {
+		if (question && this.isAskedFor(key)) {
+			if (this.leadsOn) {
+				this.foretold = key;
+				// Nobody has to hear the reply to its end.
+				this.speaker.cut();
+			} else this.leadOn(question, !isSkip, scene);
+		} else {
 			this.vainMoves.add();
 			shakeHead(tapped);
 		}
@@ -287,6 +302,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	/** On to the next question, or to the end. */
 	protected pass(): void {
 		this.putAway();
+		this.leadsOn = false;
 		this.count++;
 		if (this.question) this.correctLogic();
 		else this.winCall();
