@@ -341,22 +341,22 @@ export default level(Level4063, () => {
 			speaker: "nianyujing",
 			questions: [
 				{
-					hint: "先看看屋里是谁，点开小窗帘",
+					hint: "点一下门上的粉色小窗帘，看看是谁",
 					found: {
 						look: drape({ width: 160, height: 146, color: "#ff9fb8", rod: "#9c6d45" }),
 						at: [190, 120],
 					},
 				},
 				{
-					hint: "把小弟弟拖到门口，去打听她的名字",
+					hint: "抱奶瓶的小鲶鱼拖到门上，问她的名字",
 					found: { look: BABY, at: [-300, -360], onto: "door" },
 				},
 				{
-					hint: "把那本《成精手册》拿给小鲶鱼",
+					hint: "地上翻开的书给大鲶鱼，照着变",
 					found: { look: icon("open-book", 130), at: [60, -340], onto: "nianyujing" },
 				},
 				{
-					hint: "水壶浇一浇，鱼头也长头发",
+					hint: "头上光光的，选茶壶",
 					asks: "头上光光的！我是鱼，一干就什么都不长……",
 					choices: [
 						{ look: "teapot", says: "浇点水……长出来了！还是卷的！" },
@@ -365,7 +365,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "蚌姐姐的珍珠，一戴就显白",
+					hint: "脸灰灰的，选那串珍珠",
 					asks: "脸灰灰的，可我一擦药就过敏！",
 					choices: [
 						{ look: PEARLS, plays: cheer({ thing: null }), says: "蚌姐姐借的珍珠！一戴就显白。" },
@@ -374,7 +374,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "把时钟拨快五百年",
+					hint: "没有脖子，选闹钟",
 					asks: "书上说：再修炼五百年，才有脖子。",
 					choices: [
 						{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
@@ -383,7 +383,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "菜刀刮鱼鳞，最快",
+					hint: "一身鱼鳞，选菜刀，别怕",
 					asks: "贴了一千片假鳞，会扎到她！天黑前要弄干净。",
 					choices: [
 						{ look: "kitchen-knife", says: "唰唰唰！滑溜溜！……师傅，别切！" },
@@ -392,7 +392,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "看场恐怖片，吓瘦一圈",
+					hint: "肚子太圆，选披斗篷的吸血鬼",
 					asks: "肚子太圆！勒着喘不过气，遮也遮不住。",
 					choices: [
 						{ look: "knot", says: "绑起来了！这是粽子，不是男朋友。" },
@@ -400,9 +400,9 @@ export default level(Level4063, () => {
 						{ look: wholePerson("man-vampire", 140), plays: frightened, says: "啊——！……吓瘦了一圈！" },
 					],
 				},
-				{ hint: "他还滴着水，浴巾给他", found: { look: FOLDED, at: [40, -350], onto: "nianyujing" } },
+				{ hint: "蓝浴巾给大鲶鱼，擦干", found: { look: FOLDED, at: [40, -350], onto: "nianyujing" } },
 				{
-					hint: "头一回上门，总得穿件衣服",
+					hint: "地上的外套给大鲶鱼，穿好就敲门",
 					found: { look: SUIT, at: [60, -330], onto: "nianyujing" },
 				},
 			],

@@ -327,7 +327,7 @@ export default level(Level4071, () => {
 				),
 				pot: {
 					look: "pot-of-food",
-					hint: "第一位刚从厨房来，把锅放到水晶球上",
+					hint: "点她的围裙、袖套、锅铲，再把锅拖到水晶球上",
 					says: [
 						["xian", "我算到……你家锅里糊了！"],
 						["ren1", "哎呀！我忘了关火！神仙啊！"],
@@ -335,7 +335,7 @@ export default level(Level4071, () => {
 				},
 				keyboard: {
 					look: "keyboard",
-					hint: "第二位天天对着电脑，把键盘放上去",
+					hint: "点光头、格子衫、眼镜、病历，键盘拖到水晶球上",
 					says: [
 						["xian", "我算到……你昨晚改到三点。"],
 						["ren2", "第四十七版！您怎么知道？！"],
@@ -343,7 +343,7 @@ export default level(Level4071, () => {
 				},
 				fish: {
 					look: "fish",
-					hint: "第三位刚钓鱼回来，把鱼放上去",
+					hint: "点白发、鱼竿、渔网、手机，鱼拖到水晶球上",
 					says: [
 						["xian", "我算到……你坐了一天，就这一条。"],
 						["ren3", "老伴发短信问，我还没敢回！"],
@@ -351,7 +351,7 @@ export default level(Level4071, () => {
 				},
 				baojing: {
 					by: "tap",
-					hint: "第四位是劫匪，别算了，点桌上的电话报警",
+					hint: "蒙面的是劫匪！点桌上的红电话",
 					says: [["xian", "我算到……警察五分钟就到。"]],
 				},
 				jb: { look: "money-bag", says: [["xian", "算得准，要加倍收钱！"]] },

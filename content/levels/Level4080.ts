@@ -149,13 +149,13 @@ export default level(Level4080, () => {
 			],
 			tray: { columns: 3, cell: 108 },
 			items: {
-				shan: { by: "down", hint: "挡在对岸的大山，往下划" },
-				yun: { by: ["left", "right", "up", "down"], hint: "对岸的白云，划开它" },
-				zhi_nan_zhen: { look: "compass", hint: "指南针给唱歌的人" },
-				yun1: { by: "tap", hint: "他头顶的乌云，点一下" },
+				shan: { by: "down", hint: "对岸的大山往下划，别挡着" },
+				yun: { by: ["left", "right", "up", "down"], hint: "对岸山前的白云，往旁边划" },
+				zhi_nan_zhen: { look: "compass", hint: "指南针给唱歌的男人" },
+				yun1: { by: "tap", hint: "点一下男人头顶的乌云" },
 				chuan: { by: "left", hint: "河上的小船，往左划" },
 				bi: { look: "paintbrush", onto: "he", hint: "毛笔拖到河上，画一座桥" },
-				hua: { look: "hibiscus", hint: "花给唱歌的人" },
+				hua: { look: "hibiscus", hint: "红花给唱歌的男人" },
 			},
 			voices: { ren: "singer", nv: "woman" },
 			lines: {
