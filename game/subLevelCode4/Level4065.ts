@@ -73,7 +73,12 @@ export class Level4065 extends RectSceneFrame {
 	};
 	protected override closing = [
 		say(4),
-		inTheDark(show("bg2", "door1"), moveTo("boy", 0, { x: -290 })),
+		inTheDark(
+			// It is a film now.
+			run(() => this.layerScript && (this.layerScript.node.active = false)),
+			show("bg2", "door1"),
+			moveTo("boy", 0, { x: -290 }),
+		),
 		wait(0.3),
 		sound("4028_12"),
 		swap("door1", "door2"),

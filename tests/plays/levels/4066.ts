@@ -6,5 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/pot", "ice");
 	await play.drag("Touch/apple", "xiaomei");
-	await give(play, "xiezi", "broom", "cucumber", "fresh", "fan", "cart", "socks", "noSmoking");
+	await give(play, "xiezi", "broom", "cucumber", "fresh", "fan", "cart", "socks");
+	// Whoever smokes is meant, too.
+	await play.drag("Touch/noSmoking", "smoke");
 }
