@@ -66,6 +66,18 @@ export class Level4067 extends RectSceneFrame {
 		say(19, 20),
 	];
 
+	/** They are where they were, and no further. */
+	private get home() {
+		return [
+			inTheDark(
+				hide("lu", ...CARRIED.map(landingOf)),
+				show("jia", "gong_wen_bao"),
+				moveTo("boy", 0, { x: -200, scale: 1.5 }),
+				moveTo("baba", 0, { x: 216, scale: 1.42 }),
+			),
+		];
+	}
+
 	/** Each stands before a mountain of his own. */
 	private get apart() {
 		return [moveTo("boy", 0, { x: -204, scale: 1.3 }), moveTo("baba", 0, { x: 204, scale: 1.22 })];
@@ -85,7 +97,7 @@ export class Level4067 extends RectSceneFrame {
 			needs: 1,
 			notYet: 18,
 			warns: 24,
-			early: [loop("baba", "4067_14"), say(14), loop("boy", "4067_14"), say(15), wait(0.8)],
+			early: [...this.home, loop("baba", "4067_14"), say(14), loop("boy", "4067_14"), say(15), wait(0.8)],
 		});
 	}
 
