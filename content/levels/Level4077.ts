@@ -219,13 +219,13 @@ export default level(Level4077, () => {
 					look: "gem-stone",
 					onto: "nv",
 					plays: talk(),
-					hint: "宝石给检票的她，她就忘了上班",
+					hint: "蓝宝石给检票的姑娘，她就忘了上班",
 					says: [["nv", "宝石？！我就看一秒钟……"]],
 				},
 				baibu: {
 					look: folded("white cloth", "#e3ecf5", "#9fb2c6"),
 					plays: talk({ look: GHOST }),
-					hint: "白布给排头的人，扮成幽灵",
+					hint: "白布给排头的男人，从头盖到脚",
 					says: [
 						["nan", "呜——我是幽灵，免票！"],
 						["nv", "慢……慢走，欢迎下次光临。"],
@@ -234,7 +234,7 @@ export default level(Level4077, () => {
 				gongjuxiang: {
 					look: "toolbox",
 					plays: work({ thing: toolbox }),
-					hint: "工具箱给排头的人，扮成修船的",
+					hint: "工具箱给排头的男人",
 					says: [
 						["nan", "我是来修船的。"],
 						["nv", "快修！上面有个洞！"],
@@ -244,7 +244,7 @@ export default level(Level4077, () => {
 					look: "dress",
 					at: [540, -315],
 					plays: talk({ look: LADY }),
-					hint: "点开右边的行李箱，裙子给排头的人穿",
+					hint: "点开右边的行李箱，裙子给排头的男人穿",
 					says: [
 						["nan", "人家是小美呀～"],
 						["nv", "小美，你这嗓子……感冒啦？请！"],
@@ -253,7 +253,7 @@ export default level(Level4077, () => {
 				xiaotuiche: {
 					look: "shopping-cart",
 					plays: push({ thing: cart }),
-					hint: "小推车给排头的人，扮成送货的",
+					hint: "小推车给排头的男人",
 					says: [
 						["nan", "让一让，送货的！"],
 						["nv", "货呢？……哦，你就是货。"],
@@ -262,7 +262,7 @@ export default level(Level4077, () => {
 				heibu: {
 					look: folded("black cloth", "#3a3340", "#635a70"),
 					plays: talk({ look: SHADE }),
-					hint: "黑布给排头的人，扮成影子",
+					hint: "黑布给排头的男人，越黑越好",
 					says: [
 						["nan", "我只是一个影子……"],
 						["nv", "影子走这么快，赶着下班？"],
@@ -272,14 +272,14 @@ export default level(Level4077, () => {
 					look: poster,
 					onto: "nv",
 					plays: talk(),
-					hint: "海报给检票的她，她在追星",
+					hint: "明星海报给检票的姑娘，她追星",
 					says: [["nv", "哇，我偶像！……他也坐这条船？"]],
 				},
 				yanjing: {
 					look: "glasses",
 					onto: "nv",
 					plays: talk(),
-					hint: "眼镜给检票的她，度数不对",
+					hint: "眼镜给检票的姑娘，看花眼",
 					says: [["nv", "戴上好清楚！您是……一张船票？请。"]],
 				},
 				gangbi: {
@@ -287,7 +287,7 @@ export default level(Level4077, () => {
 					at: [44, -372],
 					onto: "form",
 					plays: talk,
-					hint: "排头的人往下一拨，掉出钢笔，拿去填木牌上的表",
+					hint: "排头的男人往下拨，掉出的钢笔拖到木牌的表上",
 					says: [
 						["nan", "登记表填好了。职业：检票员。"],
 						["nv", "同事啊！早说嘛！"],
@@ -298,7 +298,7 @@ export default level(Level4077, () => {
 					at: [340, -355],
 					onto: "nv",
 					plays: talk(),
-					hint: "检票的她往上一拨，拿出盒饭给她吃",
+					hint: "检票的姑娘往上拨，掉出的盒饭给她",
 					says: [["nv", "盒饭！站到现在，一口没吃……"]],
 				},
 				xinglixiang: { by: "tap" },
@@ -314,8 +314,10 @@ export default level(Level4077, () => {
 				21: ["nan", "我用不上……她会不会喜欢？"],
 				22: ["nan", "我戴上，还是没票！"],
 				23: ["nv", "笔我有。票你有吗？"],
-				25: ["nan", "哎，我的笔掉了！……哪儿要写字来着？"],
-				26: ["nv", "我的盒饭掉出来了！……站岗走不开，好饿。"],
+				25: ["nan", "哎，我的笔掉了！"],
+				26: ["nv", "我的盒饭掉出来了！"],
+				27: ["nan", "这支笔……哪儿要写字来着？"],
+				28: ["nv", "站岗走不开，好饿……"],
 				19: ["nv", "等等！船长是我！！"],
 			},
 		}),

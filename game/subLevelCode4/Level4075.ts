@@ -46,7 +46,7 @@ export class Level4075 extends MapStepFrame {
 		vase: this.amuses(26),
 		sofa: this.amuses(27),
 		bao: { ...does(), needs: ["pot"], notYet: 30 },
-		gui_zi: opens("gui_zi"),
+		gui_zi: { ...opens("gui_zi"), ...CALM },
 	});
 	protected override follows = [this.remindsOf(0, "phone", 34), this.remindsOf(0, "pot", 33)];
 	protected override closing = [

@@ -66,6 +66,11 @@ export class Level4077 extends MapStepFrame {
 		say(19),
 	];
 
+	protected override follows = [
+		this.remindsOf(["pocket"], "gangbi", 27),
+		this.remindsOf(["nv"], "box", 28),
+	];
+
 	/** Nobody takes off his disguise before he is aboard. */
 	protected override leaves({ spineAnim }: ItemTableEntry): LineUp {
 		return { to: { x: 560, y: -60, scale: 0.5 }, seconds: 1, goes: `${spineAnim} and runs`, comes: "walk" };
