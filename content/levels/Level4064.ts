@@ -230,7 +230,12 @@ export default level(Level4064, () => {
 			],
 			tray: { columns: 8, cell: 84 },
 			items: {
-				qunzi: { look: DRESS, plays: nod(), hint: "紫色花裙子给小伙穿上", says: "奶奶的裙子……我居然穿得下。" },
+				qunzi: {
+					look: DRESS,
+					plays: nod(),
+					hint: "紫色花裙子给小伙穿上",
+					says: "奶奶的裙子……我居然穿得下。",
+				},
 				jiafa: { look: HAIR, plays: shock(), hint: "白色卷发给小伙戴上", says: "一秒老五十岁，比加班还快。" },
 				tanzi: {
 					look: cover({ width: 100, height: 90, color: "#5b8def" }),

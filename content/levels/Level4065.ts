@@ -193,7 +193,11 @@ export default level(Level4065, () => {
 			tray: { columns: 9, cell: 77 },
 			items: {
 				tiegan: { look: ROD, hint: "铁棍给爸爸，先扛上肩", says: [["boy", "哇！……这不是晾衣杆吗？"]] },
-				tietong: { look: "bucket", hint: "空铁桶给爸爸，挂在铁棍上", says: [["nan", "一只桶？我还以为是耳环。"]] },
+				tietong: {
+					look: "bucket",
+					hint: "空铁桶给爸爸，挂在铁棍上",
+					says: [["nan", "一只桶？我还以为是耳环。"]],
+				},
 				ganglin: { look: barbell(), hint: "蓝色的长杠铃给爸爸", says: [["boy", "爸爸，你脸上下雨了！"]] },
 				luntai: { look: tyre(), hint: "轮胎给爸爸", says: [["boy", "轮胎！……那咱家的车呢？"]] },
 				dianshan: {
@@ -223,7 +227,11 @@ export default level(Level4065, () => {
 					hint: "左边的窗帘往右拉，石头给爸爸",
 					says: [["boy", "压咸菜的石头！妈妈一只手就搬了！"]],
 				},
-				yaling: { look: dumbbell(), hint: "灰色的短哑铃给爸爸", says: [["nan", "哑铃……两公斤……轻……轻点放……"]] },
+				yaling: {
+					look: dumbbell(),
+					hint: "灰色的短哑铃给爸爸",
+					says: [["nan", "哑铃……两公斤……轻……轻点放……"]],
+				},
 				chengzi1: { look: "tangerine", at: [-318, -362], onto: "weiB" },
 				chengzi: { look: "tangerine", at: [-228, -362], onto: "weiA" },
 				hamigua: { look: "melon", at: [-136, -362], onto: ["weiA", "weiB"] },

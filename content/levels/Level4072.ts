@@ -199,7 +199,10 @@ export default level(Level4072, () => {
 				broom: { hint: "一双眼睛给左边地上的扫帚", says: [["broom", "我专扫坏蛋！"]] },
 				bear: { hint: "一双眼睛给地上的玩具熊", says: [["bear", "白天我可爱，晚上我值班。"]] },
 				clock: { hint: "一双眼睛给左边墙上的钟", says: [["clock", "半夜十二点，我最精神！"]] },
-				quilt: { hint: "先给睡着的叔叔贴，再给他腿上的蓝被子贴", says: [["monster", "呜——我是被窝怪！……呼噜。"]] },
+				quilt: {
+					hint: "先给睡着的叔叔贴，再给他腿上的蓝被子贴",
+					says: [["monster", "呜——我是被窝怪！……呼噜。"]],
+				},
 				door: { hint: "别的都贴了，最后一双给最右边的门" },
 				sofa: {},
 			},

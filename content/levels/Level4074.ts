@@ -185,7 +185,10 @@ export default level(Level4074, () => {
 				},
 				goat: { hint: "青团给右边的山羊", says: [["goat", "咩。（草味挺正，就是崩牙。）"]] },
 				dog: { hint: "骨头拖到狗窝，小狗出来再给它青团", says: [["dog", "汪？（这骨头怎么是圆的？）"]] },
-				didi: { hint: "最左边的箱子点两下，青团给里面的弟弟", says: [["didi", "就一口！……咬不动，我舔舔。"]] },
+				didi: {
+					hint: "最左边的箱子点两下，青团给里面的弟弟",
+					says: [["didi", "就一口！……咬不动，我舔舔。"]],
+				},
 				dianshi: { by: "tap" },
 				bone: { look: "bone", at: [620, -300], onto: "kennel" },
 				outer: { by: "tap" },

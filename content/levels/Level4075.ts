@@ -209,7 +209,11 @@ export default level(Level4075, () => {
 						["goose", "嘎。（花是你自己打的。）"],
 					],
 				},
-				coat: { by: "tap", hint: "右边的衣柜门往左拨，再点红色羽绒服", says: "嘎——！！（这里面装的是谁？！）" },
+				coat: {
+					by: "tap",
+					hint: "右边的衣柜门往左拨，再点红色羽绒服",
+					says: "嘎——！！（这里面装的是谁？！）",
+				},
 				curtain: { by: "tap", hint: "点一下左边的蓝窗帘，拉开", says: "嘎！（等等我！你们先飞！）" },
 				clock: { by: "tap", hint: "点一下墙上的钟", says: "嘎？（饭点？！我还是走吧。）" },
 				corn: { by: "tap", says: "嘎～（好吃。不走了！）" },

@@ -317,7 +317,11 @@ export default level(Level4076, () => {
 					hint: "点地上的手机，按“下单”，扳手给来的师傅",
 					says: [["shi_fu", "拧好了！就拧一下，三百块。"]],
 				},
-				gloves: { look: "gloves", hint: "紫手套给哭的姑娘，擦泪开工", says: [["nv", "戴上手套，哭完开干！"]] },
+				gloves: {
+					look: "gloves",
+					hint: "紫手套给哭的姑娘，擦泪开工",
+					says: [["nv", "戴上手套，哭完开干！"]],
+				},
 				bottle: { look: "bottle-with-popping-cork", at: [-335, -335] },
 				peel: { look: "banana", at: [310, -345] },
 				can: { look: "canned-food", at: [-235, -355] },

@@ -66,10 +66,7 @@ export class Level4077 extends MapStepFrame {
 		say(19),
 	];
 
-	protected override follows = [
-		this.remindsOf(["pocket"], "gangbi", 27),
-		this.remindsOf(["nv"], "box", 28),
-	];
+	protected override follows = [this.remindsOf(["pocket"], "gangbi", 27), this.remindsOf(["nv"], "box", 28)];
 
 	/** Nobody takes off his disguise before he is aboard. */
 	protected override leaves({ spineAnim }: ItemTableEntry): LineUp {
