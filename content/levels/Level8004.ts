@@ -168,7 +168,7 @@ export default level(Level8004, () => {
 							["今晚我不走了", "太好了，今晚我不走了！"],
 						],
 						right: 2,
-						hint: "在自己家里，一般都在干什么？",
+						smile: "拖鞋要棉的",
 					},
 					{
 						ask: "年轻人，不要总想着工资！",
@@ -178,7 +178,7 @@ export default level(Level8004, () => {
 							["我倒贴上班", "不要工资，我倒贴！"],
 						],
 						right: 1,
-						hint: "总得有个人想着工资",
+						smile: "他想得比你久",
 					},
 					{
 						ask: "好好干，明年给你换大办公室！",
@@ -188,7 +188,7 @@ export default level(Level8004, () => {
 							["今年就是明年", "去年的“明年”就是今年！"],
 						],
 						right: 3,
-						hint: "这句话，去年好像也听过",
+						smile: "日历撕快点",
 					},
 					{
 						ask: "周末爬山！自愿参加！",
@@ -198,7 +198,7 @@ export default level(Level8004, () => {
 							["几点？四点？", "凌晨四点集合？三点也行！"],
 						],
 						right: 1,
-						hint: "“自愿”是什么意思？",
+						smile: "说到做到",
 					},
 					{
 						ask: "这个很简单！十分钟就能做完！",
@@ -208,7 +208,7 @@ export default level(Level8004, () => {
 							["我饭不吃了", "饭不吃了！厕所也不上了！"],
 						],
 						right: 2,
-						hint: "觉得简单的人，一般没做过",
+						smile: "掐着表看",
 					},
 					{
 						ask: "我年轻的时候，天天干到半夜！",
@@ -218,7 +218,7 @@ export default level(Level8004, () => {
 							["难怪头发先走了", "难怪您的头发，先下班了。"],
 						],
 						right: 3,
-						hint: "看看老板的头顶",
+						smile: "头发最自觉",
 						leaves: { wears: { role2: "tired" } },
 					},
 					{
@@ -229,7 +229,7 @@ export default level(Level8004, () => {
 							["我等一百年", "我等！一百年也等！"],
 						],
 						right: 1,
-						hint: "除了公司，还有什么天天“上市”？",
+						smile: "带好菜篮子",
 					},
 					{
 						ask: "你看人家小王，从来不请假！",
@@ -239,7 +239,7 @@ export default level(Level8004, () => {
 							["我天天学小王", "我把小王贴床头，天天学！"],
 						],
 						right: 2,
-						hint: "小王的座位上，好久没人了",
+						smile: "工位都凉了",
 					},
 					{
 						ask: "年终奖来了！我的亲笔签名！",
@@ -249,7 +249,7 @@ export default level(Level8004, () => {
 							["请签在支票上", "太好了！请您签在支票上。"],
 						],
 						right: 3,
-						hint: "签名值不值钱，看签在哪儿",
+						smile: "多签几个零",
 					},
 					{
 						ask: "来，公司的未来，又大又圆！",
@@ -259,7 +259,7 @@ export default level(Level8004, () => {
 							["打包带回家", "我打包，给全家尝尝！"],
 						],
 						right: 2,
-						hint: "画出来的饼，咬一口试试",
+						smile: "画饼硌牙",
 						leaves: { hides: ["bread"], wears: { role1: "real" } },
 					},
 				],

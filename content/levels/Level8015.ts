@@ -12,16 +12,16 @@ import { group, thing } from "../scene/thing";
 
 export default level(Level8015, () => {
 	const SIZE = { width: 720, height: 470 };
-	const father = [
-		"man-curly-hair",
+	const brother = [
+		"boy",
 		{ clothes: "tshirt", top: "mint" },
 		posing(
 			{ handL: [156, 170], handR: [72, 138], lean: -8, head: -6 },
 			{ face: "stuffed", watches: "right" },
 		),
 	] as const;
-	const mother = [
-		"woman-curly-hair",
+	const sister = [
+		"girl",
 		{ clothes: "frock", top: "purple" },
 		posing({ handL: [70, 138], handR: [148, 196], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
 	] as const;
@@ -105,7 +105,7 @@ export default level(Level8015, () => {
 		[
 			box(0, 236, SCREEN.width, 94, "#c98f5c", 28),
 			hang(television({ width: 110, height: 84, on: true }), 314, 190),
-			...[father, mother].map(([head, look], i) =>
+			...[brother, sister].map(([head, look], i) =>
 				hang(
 					halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
 					200 + i * 100,
@@ -121,7 +121,7 @@ export default level(Level8015, () => {
 		row: {
 			configId: 8015,
 			levelName: "动画片没画面",
-			title: "电视坏了，爸妈来唱主题曲！\n按下播放，猜猜是哪部动画片",
+			title: "电视坏了，哥哥妹妹来唱主题曲！\n按下播放，猜猜是哪部动画片",
 			time: 0,
 			tipType: "E",
 			lists: ["音乐连线"],
@@ -130,49 +130,43 @@ export default level(Level8015, () => {
 		...listening(
 			Level8015,
 			livingRoom({ only: ["window"] }),
-			[father, mother],
+			[brother, sister],
 			[
-				[["gallop", "reed", "siren"], "《消防车小红》", "路上的车，都给它让路", "fire-engine"],
+				[["gallop", "reed", "siren"], "《消防车小红》", "快让路", "fire-engine"],
 				[
 					["bullfighter", "reed", "drill"],
 					"《楼上又装修》",
-					"星期天早上八点，准时播出",
+					"又是星期天",
 					"man-construction-worker",
 					"hammer",
 				],
-				[["funeral", "marimba", "keyboard"], "《加班的蜗牛》", "它打了一夜的字，才打了一行", "snail"],
-				[["fate", "strings", "thunder"], "《雷公打喷嚏》", "天上有人感冒了", "cloud-with-lightning"],
-				[["creeping", "pluck", "clock"], "《钟楼里的老鼠》", "老鼠住的地方，一秒响一下", "mouse-face"],
-				[["newYear", "zheng", "firecrackers"], "《年兽快跑》", "过年时，谁最怕这个声音？", "dragon-face"],
-				[["waltz", "strings", "splash"], "《河马跳水队》", "运动员太重，裁判全湿了", "hippopotamus"],
-				[["organ", "strings", "ghost"], "《小鬼找妈妈》", "半夜十二点，他还没到家", "ghost"],
-				[
-					["jasmine", "flute", "phone"],
-					"《奶奶快接电话》",
-					"响了半天，奶奶在找眼镜",
-					"old-woman",
-					"telephone",
-				],
-				[["school", "box", "fart"], "《臭鼬上学记》", "他一进教室，大家都开窗", "skunk"],
+				[["funeral", "marimba", "keyboard"], "《加班的蜗牛》", "天亮才打一行", "snail"],
+				[["fate", "strings", "thunder"], "《雷公打喷嚏》", "记得带伞", "cloud-with-lightning"],
+				[["creeping", "pluck", "clock"], "《钟楼里的老鼠》", "一秒响一下", "mouse-face"],
+				[["newYear", "zheng", "firecrackers"], "《年兽快跑》", "捂好耳朵", "dragon-face"],
+				[["waltz", "strings", "splash"], "《河马跳水队》", "裁判全湿了", "hippopotamus"],
+				[["organ", "strings", "ghost"], "《小鬼找妈妈》", "半夜别回头", "ghost"],
+				[["jasmine", "flute", "phone"], "《奶奶快接电话》", "她在找眼镜", "old-woman", "telephone"],
+				[["school", "box", "fart"], "《臭鼬上学记》", "快开窗", "skunk"],
 			],
 			{
 				says: "电视好了！……怎么在播我们？",
 				blames: "不像吗？！",
-				stands: [-196, 1.42, 252],
+				stands: [-196, 1.28, 252],
 				lamp: picture("light behind a shadow", 172, 172, () => disc(86, 86, 84, "#ffe7a6")),
 				button: [23, 112],
 				before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],
 				shows: [
 					person(
 						"",
-						"girl",
+						"old-woman",
 						{ build: "small", clothes: "frock", top: "yellow" },
 						{ idle: breathe({ back: true, thing: icon("popcorn", 110) }) },
 					).at(-95, -440),
 					animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 				],
 			},
-			motto("爸妈电视台", "blue", -40),
+			motto("兄妹电视台", "blue", -40),
 			thing("", sideboard).at(0, -174),
 			thing("broken", broken).at(0, 193),
 			thing("on air", onAir).at(0, 193).hidden(),

@@ -283,7 +283,7 @@ export default level(Level8039, () => {
 			questions: [
 				{
 					asks: "神仙！明天考试，求您保佑我！",
-					hint: "考试前，最该看什么？",
+					hint: "选“课本”，考前最灵",
 					choices: [
 						{ look: "cat-face", says: "它招来了财，没招来答案！" },
 						{ look: "crown", says: "戴着王冠交白卷……" },
@@ -292,7 +292,7 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙！让我瘦十斤吧！",
-					hint: "让他动起来",
+					hint: "选“跑鞋”，跑着瘦",
 					choices: [
 						{ look: "birthday-cake", says: "好吃！……重了十斤。" },
 						{ look: "running-shoe", says: "呼……跑两圈，真瘦了！" },
@@ -301,7 +301,7 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙，我儿子好久没回家了……",
-					hint: "先让他们说上话",
+					hint: "选“电话”，儿子在那头",
 					choices: [
 						{ look: "telephone", says: "喂？儿子！……他说今晚就来！" },
 						{ look: "television", says: "电视里的儿子，都不是我的。" },
@@ -310,7 +310,7 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙！求您让孩子别哭了！",
-					hint: "宝宝饿了，要什么？",
+					hint: "选“奶瓶”，饱了就笑",
 					choices: [
 						{ look: "drum", says: "咚咚！现在楼上也哭了！" },
 						{ look: "firecracker", says: "啪！……现在我也哭了！" },
@@ -319,7 +319,7 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙……我不想加班了……",
-					hint: "电脑不亮了，大家就能回家",
+					hint: "选“拔插头”，准时下班",
 					choices: [
 						{ look: "hot-beverage", says: "好精神！又能加到天亮……" },
 						{ look: "desktop-computer", says: "太好了，能加两份班了……" },
@@ -328,7 +328,7 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙！妈妈回来要骂我了！",
-					hint: "看看地上有多乱",
+					hint: "选“扫把”，抢在妈妈前面",
 					choices: [
 						{ look: "headphone", says: "听不见了！……她更大声了！" },
 						{ look: "ogre", says: "妈妈一眼就认出来了！" },
@@ -337,7 +337,7 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙，我什么都不要。您累不累？",
-					hint: "累了要喝口茶：把桌上的茶端给神仙",
+					hint: "桌上的茶杯，拖给神仙",
 					found: { look: "teacup-without-handle", at: [12, -62], onto: "shangdi" },
 					choices: [
 						{ look: "money-bag", says: "我不要钱！您自己留着花！" },

@@ -263,7 +263,7 @@ export default level(Level8043, () => {
 			questions: [
 				{
 					asks: [["nan", "哎哟！烫脚！"]],
-					hint: "脚烫，就穿上点什么",
+					hint: "选拖鞋，脚底降降温",
 					choices: [
 						{ look: "thong-sandal", plays: gives, says: "穿上拖鞋！脚底不冒烟了！" },
 						{ look: "ice-cream", says: "脚甜甜的……蚂蚁来了！" },
@@ -272,7 +272,7 @@ export default level(Level8043, () => {
 				},
 				{
 					asks: "螃蟹拦路！它要猜拳！",
-					hint: "螃蟹只会出什么？",
+					hint: "选石头，螃蟹没有布",
 					choices: [
 						{ look: "scissors", says: "剪刀？它有两把！" },
 						{ look: "raised-hand", says: "布！咔嚓，输了！" },
@@ -281,7 +281,7 @@ export default level(Level8043, () => {
 				},
 				{
 					asks: "大鸟抢薯条！得让它再也不敢来！",
-					hint: "让它抢，抢到一口特别辣的",
+					hint: "选辣椒，让它抢个够",
 					choices: [
 						{ look: "french-fries", says: "再给点……来了八十只！" },
 						{ look: "hot-pepper", plays: gives, says: "特辣味的！它喝海水去了！" },
@@ -290,7 +290,7 @@ export default level(Level8043, () => {
 				},
 				{
 					asks: "大浪来了！怎么办？",
-					hint: "浪来了，就浮起来",
+					hint: "选救生圈，浪来就漂",
 					choices: [
 						{ look: "bucket", says: "舀！舀！……太平洋舀不完！" },
 						{ look: "umbrella", plays: shock(), says: "伞！……伞先走了！" },
@@ -299,7 +299,7 @@ export default level(Level8043, () => {
 				},
 				{
 					asks: "好可怜！小虾的房子漂走了！",
-					hint: "它要一个能背着走的家",
+					hint: "选海螺，带门的小房子",
 					choices: [
 						{ look: "shopping-bags", says: "它漏出来了！" },
 						{ look: "house", says: "太大了，背不动！" },
@@ -308,7 +308,7 @@ export default level(Level8043, () => {
 				},
 				{
 					asks: "你脸红什么？吃的穿的抹的，我可都有了！",
-					hint: "小虾送的戒指还在沙滩上，拿去给她戴上",
+					hint: "沙滩上的戒指，拖给她",
 					found: { look: icon("ring", 100), at: [300, -138], onto: ["nz", "nan"] },
 					choices: [
 						{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },

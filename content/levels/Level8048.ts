@@ -243,7 +243,7 @@ export default level(Level8048, () => {
 			questions: [
 				{
 					asks: "嗝！快想办法！",
-					hint: "打嗝了，先喝点什么？",
+					hint: "选茶杯，别选汽水",
 					choices: [
 						{
 							look: "teacup-without-handle",
@@ -256,7 +256,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！听说打个喷嚏就好！",
-					hint: "什么东西能挠鼻子？",
+					hint: "选羽毛，挠挠鼻子",
 					choices: [
 						{ look: "balloon", says: "吹气球？嗝！它飞了！" },
 						{ look: "beans", says: "嗝……噗！上下一起来了！" },
@@ -265,7 +265,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！来个酸的，酸到忘了！",
-					hint: "哪个咬一口，脸会皱起来？",
+					hint: "选柠檬，酸到皱眉",
 					choices: [
 						{ look: "lemon", plays: shiver, says: "酸——！忘了打……嗝！" },
 						{ look: "onion", plays: cry(), says: "嗝！呜呜！嗝！呜呜！" },
@@ -274,7 +274,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！皇后下轿了！润润嗓子！",
-					hint: "什么东西甜甜的，慢慢咽下去？",
+					hint: "选蜂蜜罐，润润嗓子",
 					choices: [
 						{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
 						{ look: "honey-pot", plays: adore, says: "好甜呀……甜住了！……嗝！" },
@@ -283,7 +283,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！吓我！狠狠地吓我！",
-					hint: "哪个长得最吓人？",
+					hint: "选红脸妖怪，吓她一跳",
 					choices: [
 						{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
 						{ look: "frog", says: "呱！嗝！呱！嗝！聊上了！" },
@@ -292,7 +292,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！她进花园了！冰冰脖子！",
-					hint: "冬天，屋檐下挂着什么？",
+					hint: "选冰块，冰冰脖子",
 					choices: [
 						{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
 						{ look: "ice", plays: shiver, says: "冰！……好像停了！" },
@@ -301,7 +301,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！憋气管用！怎么憋？",
-					hint: "闻到什么，你会马上憋气？",
+					hint: "选臭袜子，不憋都不行",
 					choices: [
 						{ look: "socks", plays: ail, says: "臭！憋住！憋……住了！" },
 						{ look: "bouquet", says: "好香！吸——嗝！" },
@@ -310,7 +310,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！她在门外了！怎么办？",
-					hint: "别拿东西了！用手拍拍她的背",
+					hint: "丫鬟的手，拖到她背上拍拍",
 					found: { onto: "huan_huan2" },
 					choices: [
 						{ look: "pill", says: "太医的药？太医自己……也打嗝！" },

@@ -25,8 +25,8 @@ import { higher } from "./tall";
 import { group, type Thing, thing } from "./thing";
 import { words } from "./words";
 
-/** A song, the name that belongs to it, the hint, whom one thinks of, and what throws a plainer shadow than he does. */
-export type Heard = readonly [song: Song, name: string, hint: string, who: IconName, shadow?: IconName];
+/** A song, the name that belongs to it, what the hint says after that, whom one thinks of, and what throws a plainer shadow than he does. */
+export type Heard = readonly [song: Song, name: string, smile: string, who: IconName, shadow?: IconName];
 
 /** Above the list stand those who imitate, and below it is their stage. */
 const RAISED = 52;
@@ -113,7 +113,6 @@ export function listening(
 				thing("play", roundButton(button[1], "play", "primary"))
 					.at(0, button[0] + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
-				// Without a sound one sees at least whose shadow they throw.
 				group(
 					"shadows",
 					songs.map((one, i) =>
@@ -143,7 +142,7 @@ export function listening(
 			bubbles: ["boy", "girl"],
 			bubbleLook: { width: 330, text: 44 },
 		}),
-		hints: songs.map(([, , hint]) => hint),
+		hints: songs.map(([, name, smile]) => `选${name.startsWith("《") ? name : `“${name}”`}，${smile}`),
 		speech: [
 			...songs.map(([song], i) => heardLine(i + 1, sung(`song of ${song}`, song))),
 			line(songs.length + 1, "boy", says, "man"),

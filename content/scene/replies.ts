@@ -192,8 +192,10 @@ export interface Round {
 	 * the asker says back, or somebody else. A single reply stands on all buttons.
 	 */
 	readonly replies: readonly (string | readonly [label: string, line: string, back?: string | Said])[];
-	/** None where the panel counts no answer. */
-	readonly hint?: string;
+	/** What its hint says after the right reply: at most eight letters. */
+	readonly smile?: string;
+	/** Where no reply is right: what the player has to do in the scene. Null where the panel counts no answer. */
+	readonly hint?: string | null;
 }
 
 /** The conversation of a level. */
@@ -205,6 +207,17 @@ export interface Talk {
 	readonly rounds: readonly Round[];
 	/** The lines that belong to no question, by their numbers. */
 	readonly lines: Readonly<Record<number, Said>>;
+}
+
+const labelOf = (reply: Round["replies"][number]) => (typeof reply === "string" ? reply : reply[0]);
+
+/** A hint says which button is right, by its words: their order changes. */
+function hintOf({ replies, smile, hint }: Round, { opt, ans }: QuestionRow): readonly string[] {
+	const right = replies[opt.findIndex((id) => ans.includes(id))];
+	if (hint === null) return [];
+	if (!right) return hint ? [hint] : [];
+	const label = labelOf(right).replaceAll("“", "‘").replaceAll("”", "’");
+	return [`选“${label}”${smile ? `，${smile}` : ""}`];
 }
 
 /** Gives the questions of a level's table their words: spread it into the level's content. */
@@ -237,11 +250,9 @@ export function conversation(
 	}
 	return {
 		settings: {
-			btnOpt: rounds.map(({ replies }) =>
-				replies.map((reply) => (typeof reply === "string" ? reply : reply[0])),
-			),
+			btnOpt: rounds.map(({ replies }) => replies.map(labelOf)),
 		},
-		hints: rounds.flatMap(({ hint }) => hint ?? []),
+		hints: rounds.flatMap((round, i) => hintOf(round, table[i])),
 		speech: spoken(talk.voices, lines),
 	};
 }

@@ -70,6 +70,15 @@ export class Level8014 extends ToolkitFrame {
 		mixUp(this.thing("content")?.children ?? []);
 	}
 
+	/** Whoever can't hear, or is stuck, sees at least whose shadow they throw. */
+	private get shadow(): Cues {
+		return [show("shadows"), showOnly(`shadows/${this.count}`)];
+	}
+
+	protected override help(): void {
+		if (this.isClick && !this.isDecided) this.perform(this.shadow);
+	}
+
 	/** The play button: the song begins, or begins anew. */
 	playSound(): void {
 		if (this.isDecided || this.count > this.total) return;
@@ -77,8 +86,7 @@ export class Level8014 extends ToolkitFrame {
 		this.isClick = true;
 		this.perform([
 			hide("heard"),
-			show("shadows"),
-			showOnly(`shadows/${this.count}`),
+			...(!GameApp.dataManager.configVo.effect || this.vainMoves.isStuck ? this.shadow : []),
 			this.rest("boy", "girl"),
 			loop(performer, "sings"),
 		]);
@@ -115,6 +123,7 @@ export class Level8014 extends ToolkitFrame {
 
 	private countError(button: Node): void {
 		this.errorCount++;
+		this.vainMoves.add();
 		this.perform([write("errorCount", `错误次数：${this.errorCount}/${ERRORS}`)]);
 		this.after(1, () => {
 			if (button.color === TINTS.wrong) button.color = TINTS.none;
