@@ -54,6 +54,9 @@ export const terrace: Stand = {
 /** Where the one who examines them stands, and how large he is. */
 export const HOST = { x: -246, y: -352, scale: 1.16 } as const;
 
+/** How high somebody is, and how far he reaches to each side, in his own measure. */
+const HEIGHT = 520;
+const ASIDE = 130;
 /** What is seen of a step from above, where they stand. */
 const EDGE = 26;
 /** About how wide the boards are of which the front of a step is made. */
@@ -155,8 +158,10 @@ export function onSteps(
 		columns[0] + Math.min(0, staggered),
 		columns[columns.length - 1] + Math.max(0, staggered),
 	];
+	const top = rows[0] + HEIGHT * scale;
+	const aside = ASIDE * scale * nearer ** (rows.length - 1);
 	const over = (name: string) =>
-		area(name, (left + right) / 2, (rows[0] + last) / 2 + 95, right - left + 91, rows[0] - last + 190);
+		area(name, (left + right) / 2, (top + last) / 2, right - left + 2 * aside, top - last);
 	return [
 		// Beneath them: what somebody has is touched before it.
 		over("people"),
