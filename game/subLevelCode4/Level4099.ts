@@ -33,7 +33,7 @@ export class Level4099 extends MapStepFrame {
 	/** What isn't seen to be missing. */
 	protected override readonly lacks = {
 		wk: [
-			["crown", 21],
+			["wk 2", 21],
 			["ear", 22],
 			["shutter", 23],
 			["ants", 24],
@@ -48,7 +48,7 @@ export class Level4099 extends MapStepFrame {
 		peels: turned(4),
 		stump: turned(5),
 		wk: right(6, ["changes", "idle"], { skin: "robe" }),
-		crown: right(7, ["changes", "idle"], { spineName: "wk", skin: "crown", needs: ["wk"] }),
+		"wk 2": right(7, ["changes", "idle"], { spineName: "wk", skin: "crown" }),
 		mu_shu: right(8, ["changes", "idle"], { spineName: "wk", rest: "proud" }),
 		ants: turned(9, { appears: ["peels"] }),
 		web: turned(10),

@@ -4,8 +4,12 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("shutter", "right");
 	await play.drag("Touch/mu_shu", "wk");
-	const things = ["peels", "wk", "crown", "rock", "stump", "web", "window"];
 	let hairs = 10;
+	await play.drag(`hair${hairs--}`, "wk");
+	await play.untilOpen();
+	// His sleeve is a part of him, too.
+	await play.drag(`hair${hairs--}`, "wk", { x: 0.93, y: 0.35 });
+	const things = ["peels", "rock", "stump", "web", "window"];
 	for (const thing of things) await play.drag(`hair${hairs--}`, thing);
 	await play.tap("ear");
 	for (const thing of ["jgb", "ants"]) await play.drag(`hair${hairs--}`, thing);
