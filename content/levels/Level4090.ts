@@ -22,6 +22,7 @@ import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
+import { closeButton } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -190,23 +191,29 @@ export default level(Level4090, () => {
 					.at(-144, -340)
 					.scaled(1.08),
 				on("nz", area("koudai", -144, -150, 120, 140)),
-				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
-				view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
+				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(-306, -296),
+				view(
+					"menu",
+					"xiadan",
+					icon("birthday-cake", 240),
+					"订一个",
+					thing("hangUp", closeButton(90)).at(150, 180),
+				),
 			],
 			tray: { columns: 6 },
 			items: {
 				hzp: {
 					look: compact(),
-					at: [290, -290],
+					at: [-306, -300],
 					plays: breathe({ face: "shy" }),
 					lands: { at: [-28, 297], size: 104, on: "gz", look: rouge },
-					hint: "点开礼物盒，把里面的化妆品给奶奶",
+					hint: "点开左下角的礼物盒，把里面的化妆品给奶奶",
 					says: [["nz", "我给你化妆！……手抖了一下。"]],
 				},
 				jian_pan: {
 					look: "keyboard",
 					onto: "nz",
-					lands: { at: [-205, -325], size: 130 },
+					lands: { at: [-182, -330], size: 126 },
 					hint: "键盘给爷爷，他知道怎么跪",
 					says: [["nz", "我先跪键盘！……跪出一行乱码。"]],
 				},
@@ -214,14 +221,15 @@ export default level(Level4090, () => {
 					look: apron(),
 					at: [-620, 30],
 					onto: "nz",
-					hint: "点开衣柜，把围裙给爷爷穿",
+					hint: "点开最左边的衣柜，把围裙给爷爷",
 					says: [["nz", "从今天起，饭我做！能吃就行。"]],
 				},
 				order: { by: "tap" },
+				hangUp: { by: "tap" },
 				xiadan: {
 					by: "tap",
 					lands: { at: [-300, -150], size: 130, look: "birthday-cake" },
-					hint: "点墙边的电话，订一个蛋糕",
+					hint: "点一下墙边的红电话，再按“订一个”",
 					says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]],
 				},
 				money: {
@@ -235,7 +243,7 @@ export default level(Level4090, () => {
 					at: [560, -290],
 					plays: breathe({ face: "shy" }),
 					lands: { at: [-123, 152], size: 109, on: "gz", part: "handL" },
-					hint: "锤子敲开右边的椰子，椰汁给奶奶",
+					hint: "锤子给右边的椰子，敲开了给奶奶喝",
 					says: [["nz", "椰子汁！你当年就爱这一口。"]],
 				},
 				broom: {
@@ -243,7 +251,7 @@ export default level(Level4090, () => {
 					onto: "nz",
 					plays: work({ thing: icon("broom", 170) }),
 					lands: { at: [-470, -200], size: 200, turned: -20 },
-					hint: "扫帚给爷爷，让他扫地",
+					hint: "扫帚给爷爷，他来扫地",
 					says: [["nz", "地我来扫！灰也是爱你的形状。"]],
 				},
 				letter: {
@@ -251,7 +259,7 @@ export default level(Level4090, () => {
 					onto: ["gz", "nz"],
 					plays: talk({ thing: icon("love-letter", 140) }),
 					lands: { at: [268, 248], size: 84, turned: 12 },
-					hint: "爷爷的口袋往上一拨，再把情书拖给他念",
+					hint: "爷爷的口袋往上一拨，再把情书拖给奶奶",
 					says: [["nz", "五十年前写的情书，今天才敢寄。"]],
 				},
 				flower: {
@@ -259,7 +267,7 @@ export default level(Level4090, () => {
 					at: [660, -100],
 					plays: breathe({ face: "shy" }),
 					lands: { at: [-40, 388], size: 80, turned: 24, on: "gz" },
-					hint: "水壶浇浇右边的花，开了拿给奶奶",
+					hint: "水壶拖给最右边的枯花，开了再给奶奶",
 					says: [["nz", "花开了！没你好看。"]],
 				},
 				map: {
@@ -267,7 +275,7 @@ export default level(Level4090, () => {
 					onto: ["nz", "gz"],
 					plays: point({ thing: icon("world-map", 150) }),
 					lands: { at: [-420, 270], size: 190 },
-					hint: "地图给爷爷，他要带她去看海",
+					hint: "地图给爷爷，他认路吗？",
 					says: [["nz", "明天带你去看海！……海在哪边？"]],
 				},
 				scale: {

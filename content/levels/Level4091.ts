@@ -23,7 +23,7 @@ import {
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks, television } from "../kit/things";
 import { otherWay } from "../kit/turned";
@@ -97,6 +97,29 @@ export default level(Level4091, () => {
 			markup(television({ width: 460, height: 320, on: true })) +
 			at(40, 50, markup(icon("megaphone", 150))) +
 			at(228, 62, markup(leeks(150))),
+	);
+
+	/** Plucked, and made of rubber: it screams when it is pressed. */
+	const squeaker = picture(
+		"squeaking rubber chicken",
+		120,
+		190,
+		() =>
+			line("M50 138L40 176M74 138L84 176", "#f08a2c", 9) +
+			line("M40 176L24 184M40 176L46 186M84 176L78 186M84 176L100 184", "#f08a2c", 7) +
+			shape("M46 12L42 0L56 4L64 -2L70 6L82 4L78 20z", "#e5383f") +
+			shape(
+				"M62 8Q86 10 84 34Q78 56 90 74Q112 98 100 128Q88 150 62 150Q36 150 26 128Q16 98 40 74Q50 54 42 36Q40 10 62 8z",
+				"#ffd84f",
+			) +
+			shape("M92 78Q118 96 112 126Q98 120 90 100zM36 78Q8 96 14 126Q30 120 38 100z", "#f5bd38") +
+			line("M52 96q4 -6 8 0M70 112q4 -6 8 0M48 122q4 -6 8 0M66 134q4 -6 8 0", "#e0a52c", 4) +
+			// It screams already.
+			oval(36, 38, 17, 15, "#8e1f2c") +
+			shape("M52 24L10 20Q22 34 50 34zM50 44L14 56Q30 64 54 54z", "#f08a2c") +
+			shape("M46 56Q38 72 50 74Q58 68 54 56z", "#e5383f") +
+			disc(64, 26, 11, "#ffffff") +
+			disc(62, 27, 5, "#2b2630"),
 	);
 
 	/** What she waves when her idol comes by. */
@@ -246,63 +269,63 @@ export default level(Level4091, () => {
 				liugousheng: {
 					look: "service-dog",
 					plays: pull(),
-					hint: "把狗牵给穿运动服的大哥，让他跑步去",
+					hint: "小狗给橙衣服的大叔，遛一圈",
 					says: "它说要跑步……哎！是它遛我！",
 				},
 				qijiu: {
 					look: "balloon",
 					plays: jump,
-					hint: "气球给小朋友",
+					hint: "气球给黄衣服的小男孩，抓紧了",
 					says: "气球！等等我！别飞啊！",
 				},
 				jianjiaoji: {
-					look: "rooster",
+					look: squeaker,
 					plays: shock(),
-					hint: "把会叫的鸡放到打太极的爷爷身边",
+					hint: "尖叫鸡给打太极的白发爷爷，捏一下",
 					says: "谁把鸡带来的？！我的气全散了！",
 				},
 				mengnanhaibao: {
 					look: poster,
 					plays: adore,
-					hint: "海报给卷头发的姐姐",
+					hint: "海报给举红心牌的姐姐，偶像来了",
 					says: "啊——他在山下？！我这就滚下去！",
 				},
 				dangao: {
 					look: "birthday-cake",
 					plays: shiver({ face: "scared" }),
-					hint: "蛋糕端给蓝裙子的姐姐",
+					hint: "蛋糕给拿沙拉的姐姐，她减肥",
 					says: "别过来！闻一下，胖两斤！",
 				},
 				jingzi: {
 					look: "mirror",
 					plays: ail(),
-					hint: "镜子给自拍的姐姐照一照",
+					hint: "镜子给粉衣服自拍的姐姐，照一照",
 					says: "这是谁？！……没开美颜的我！",
 				},
 				dianshi: { look: "television", says: [["", "新闻：山下大葱一毛一捆，只剩十捆！"]] },
 				guan: {
 					by: "tap",
 					plays: run({ face: "happy" }),
-					hint: "电视给奶奶看，看完点叉关掉",
+					hint: "电视给左边的白发奶奶，看完点叉关掉",
 					says: "一毛？！我腿好了！大葱，等等我！",
 				},
 				faqi: {
 					look: "receipt",
 					plays: shock(),
-					hint: "账单给穿西装的先生",
+					hint: "账单给穿西装的先生，该买单了",
 					says: "轮到我请客了？那个……我先走了。",
 				},
 				wazi: {
 					look: "socks",
 					plays: ail(),
-					hint: "臭袜子放到画家鼻子前",
+					hint: "袜子给最右边画画的大哥，闻一闻",
 					says: "这味道……我画不出来，也不想画。",
 				},
 				...Object.fromEntries(tourists.map((_, i) => [`ren${i + 1}`, { by: "tap" } as const])),
 				jianfei: {
 					look: scale,
 					plays: shock(),
-					hint: "体重秤给胖大哥",
+					hint: "体重秤给吃面的光头大哥，站上去",
 					says: "体重秤？！我刚吃完三碗面！",
 				},
 			},

@@ -6,6 +6,7 @@ import {
 	opens,
 	remark,
 	right,
+	tool,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
@@ -57,7 +58,8 @@ export class Level4090 extends MapStepFrame {
 		// Last year's present, which nobody wants back.
 		frog: { answerId: 0, when: () => false },
 		date: remark(22),
-		order: does(openView("menu")),
+		order: { ...tool(openView("menu")), when: () => !this.given.has("xiadan") },
+		hangUp: tool(closeView("menu")),
 		ribbon: does(hide("lihe")),
 		yi_gui: opens("yi_gui"),
 		koudai: does(hide("koudai"), wear("nz", "emptied"), meanwhile(say(49))),

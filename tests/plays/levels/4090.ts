@@ -8,7 +8,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("yi_gui");
 	await give(play, "apron");
-	await play.tapInTurn("order", "xiadan");
+	// Who hangs up can call again.
+	await play.tapInTurn("order", "hangUp", "order", "xiadan");
 	await play.untilOpen();
 	await play.swipe("hsz", "right");
 	await play.untilOpen();
