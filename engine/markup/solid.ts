@@ -22,6 +22,7 @@ const known = new WeakMap<Picture, readonly Solid[]>();
 
 /** Whether a picture shows something at a place, counted from its middle, y upwards: not in the hole of a ring, nor in its corners. */
 export function isInkAt(picture: Picture, { x, y }: Point): boolean {
+	if (Math.abs(x) > picture.width / 2 || Math.abs(y) > picture.height / 2) return false;
 	let solids = known.get(picture);
 	if (!solids) {
 		const found: Solid[] = [];

@@ -1,5 +1,14 @@
-import { isBent, isInkAt, type Node, type Point, type PosedSlot, Skeleton, Sprite } from "../../../engine";
-import { isPartAt, isPicturedAt } from "./reach";
+import {
+	isBent,
+	isInkAt,
+	isShownAt,
+	type Node,
+	type Point,
+	type PosedSlot,
+	Skeleton,
+	Sprite,
+} from "../../../engine";
+import { AROUND } from "./reach";
 
 /** Whether something of a thing is drawn at a point: not in the hole of a ring, nor in the empty corners of its picture. */
 export function isDrawnAt(node: Node, point: Point): boolean {
@@ -12,8 +21,8 @@ export function isDrawnAt(node: Node, point: Point): boolean {
 
 /** The same for a part of a figure, at a place of that. What bends is taken as a whole. */
 export function isPartDrawnAt(part: PosedSlot, at: Point): boolean {
-	if (!isPartAt(part, at)) return false;
-	if (isBent(part)) return true;
+	if (AROUND.includes(part.name)) return false;
+	if (isBent(part)) return isShownAt(part, at);
 	const { a, b, c, d, picture } = part;
 	const [right, up, size] = [at.x - part.x, at.y - part.y, a * d - b * c];
 	return isInkAt(picture, { x: (d * right - c * up) / size, y: (a * up - b * right) / size });
@@ -22,8 +31,7 @@ export function isPartDrawnAt(part: PosedSlot, at: Point): boolean {
 /** The same for a node's own picture. */
 export function isPictureDrawnAt(node: Node, { x, y }: Point): boolean {
 	const picture = node.get(Sprite)?.picture;
-	if (!picture || !isPicturedAt(node, { x, y })) return false;
-	const across = x / node.width + node.anchorX - 0.5;
-	const up = y / node.height + node.anchorY - 0.5;
+	if (!picture || !node.width || !node.height) return false;
+	const [across, up] = [x / node.width + node.anchorX - 0.5, y / node.height + node.anchorY - 0.5];
 	return isInkAt(picture, { x: across * picture.width, y: up * picture.height });
 }
