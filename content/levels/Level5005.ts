@@ -6,7 +6,7 @@ import { restaurant } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { carrying, inDepth, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
@@ -158,7 +158,7 @@ export default level(Level5005, () => {
 					)
 						.at(104, -205)
 						.scaled(1.24),
-					{ right: sought("手抖", "spoon", -28, 86, 124, 60) },
+					{ right: refined(sought("手抖", "spoon", -28, 86, 124, 60), { byArm: true }) },
 				),
 				thing("", worktop).at(0, -86),
 				thing("counter", counter({ width: 760, height: 190 })).at(0, -200),

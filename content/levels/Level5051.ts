@@ -1,13 +1,14 @@
 import { Level5051 } from "../../game/subLevelCode5/Level5051";
-import { type Face, posing } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { sofa, sweeper, table } from "../kit/things";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { type Placed, put } from "../scene/findScene";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
 
@@ -78,18 +79,27 @@ export default level(Level5051, () => {
 			[38, 56, 74].map((y) => disc(12, y, 5, "#ffffff") + disc(28, y, 5, "#ffffff")).join(""),
 	);
 
-	/** He meant to hold the mask before his face: too late. */
-	const hides = (face: Face = "fearful") =>
-		posing(
-			{ handL: [96, 236], handR: [112, 112], lean: 7, head: 8, crouch: 14 },
-			{ face, watches: "right", carries: true },
-		);
+	/** The ox's head before his face, and behind it what he looks at. */
+	const plays = posing(
+		{ handL: [14, 128], handR: [58, 140], lean: 3, head: 4, crouch: 8 },
+		{ face: "happy", watches: "right", carries: true },
+	);
+	const caught = posing(
+		{ handL: [96, 236], handR: [58, 140], lean: 7, head: 8, crouch: 14 },
+		{ face: "shocked", watches: "right", carries: true },
+	);
 
-	/** She has come home too early, and lifts it off him. */
+	/** She has come home too early, and takes it off him. */
 	const unmasks = posing(
 		{ handL: [134, 232], handR: [56, 26], lean: 6, head: 6, legL: -8, legR: 8 },
 		{ face: "angry", looks: "left" },
 	);
+
+	const husband = person("nan", "man", { clothes: "apron", top: "blue" }, { idle: plays, caught })
+		.at(-128, -350)
+		.scaled(1.3);
+
+	const phone = thing("shouji", icon("mobile-phone", 96)).at(-52, -16).turned(-14);
 
 	return {
 		row: {
@@ -127,9 +137,7 @@ export default level(Level5051, () => {
 				thing("", sofa({ width: 420, height: 230, color: "#4f7fb5" })).at(-6, -62),
 				onBoard(-96, -4, 430, 28, under(put(draped, 0, 2, 96), sought("遥控器", remote), "up")),
 				inDepth(
-					person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
-						.at(-128, -350)
-						.scaled(1.3),
+					husband,
 					person(
 						"nv",
 						"woman",
@@ -150,8 +158,10 @@ export default level(Level5051, () => {
 					[sought("足球", "soccer-ball", -204, -352, 88)],
 					under(put("yarn", 130, -340, 96), sought("漫画", "open-book", 130, -346, 62)),
 				),
-				sought("手机", "mobile-phone", 18, -62, 88),
-				thing("niutou", mask).at(-46, 168).turned(33).scaled(1.05),
+				phone,
+				fingersOver(husband, "R"),
+				refined(sought("手机", mask, -146, 8, 270), { item: "mobile-phone", also: phone }),
+				fingersOver(husband, "L"),
 				// She keeps it in her hand.
 				thing("lifted", mask).at(2, 187).turned(12).scaled(1.05).hidden(),
 				nearest("potted-plant", "wastebasket", "leafy-green"),

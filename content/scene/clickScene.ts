@@ -43,6 +43,12 @@ interface Sought extends Placed {
 	readonly name: string;
 	/** What lies over it, the innermost first: each comes out when the one over it has gone. */
 	readonly covers: readonly Cover[];
+	/** Whoever presses the arm that holds it means it, too. */
+	readonly byArm?: boolean;
+	/** How it looks in the strip, if not as it stands there. */
+	readonly item?: Placed["what"];
+	/** Whoever presses that means it as well. */
+	readonly also?: Thing;
 }
 
 /**
@@ -59,6 +65,12 @@ export function sought(
 ): Sought {
 	return { ...put(what, x, y, size, turn), name, covers: [] };
 }
+
+/** The same, with what else is to be said of it. */
+export const refined = (one: Sought, more: Pick<Sought, "byArm" | "item" | "also">): Sought => ({
+	...one,
+	...more,
+});
 
 /** The same, but it lies under something that has to be taken away first; one thing may lie under several. */
 export function under(what: Placed, hidden: Sought, means: Means = "tap"): Sought {
@@ -146,7 +158,9 @@ export function clickScene(
 	const targets = wanted.map((one, i) => {
 		const seen = drawn.find(({ name }) => name === `found${i}`);
 		const made = target(i, one, level);
-		if (seen) made.with(StandsFor, { thing: ref(seen) });
+		const also = one.byArm ? one.on : one.also;
+		const more = also && { also: ref(also), arm: one.byArm ? `lower${one.hand}` : "" };
+		if (seen) made.with(StandsFor, { thing: ref(seen), ...more });
 		if (fadesIn) made.holding(thing("act", fadesIn(one)).turned(one.turn).faded(0));
 		return one.covers.length ? made.hidden() : made;
 	});
@@ -185,7 +199,11 @@ export function clickScene(
 		}),
 		...(props &&
 			collected(
-				wanted.map((one, i) => ({ name: one.name, picture: itemOf(one), line: said[i]?.id })),
+				wanted.map((one, i) => ({
+					name: one.name,
+					picture: itemOf({ what: one.item ?? one.what }),
+					line: said[i]?.id,
+				})),
 				props.icons,
 			)),
 		hints: texts.map(([hint]) => hint),

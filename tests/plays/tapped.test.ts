@@ -3,6 +3,7 @@ import { levelIds } from "../../content/levelFiles";
 import { engine, type Node, type Point, topmost } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { Differing } from "../../game/scripts/frames/find/Differing";
+import type { PropConfigRow } from "../../game/scripts/frames/find/PropStrip";
 import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import { render } from "../../tools/stills/png";
 import { takeStill } from "../../tools/stills/still";
@@ -117,3 +118,19 @@ test.each([5013, 5015, 5020, 5023, 5027, 5028, 5030, 5031, 5032])(
 		expect(left).toEqual(left.map((_, found) => left[0] - found));
 	},
 );
+
+test.each([
+	["the cook's trembling fist", 5005, { x: 650, y: 680 }, "手抖"],
+	["the telephone that looks out behind the mask", 5051, { x: 345, y: 655 }, "手机"],
+	["the corner of the basket of a bicycle that hangs on its side", 5020, { x: 612, y: 902 }, "钓上单车"],
+	["the snout of a pig before a hidden house", 5030, { x: 311, y: 1031 }, "飞天猪"],
+	["a bucket that hides something, and not the car beneath it", 5019, { x: 179, y: 440 }, undefined],
+])("a press on %s is meant for that", async (_what, id, at, find) => {
+	const play = await Play.open(id);
+	await play.untilOpen();
+	const level = levelOf<ClickFindFrame & { itemOf(place: Node): PropConfigRow | undefined }>(play);
+	const meant = level.targets.find((place) => place.holdsPoint(at));
+	const name = meant && level.itemOf(meant)?.name;
+	await play.close();
+	expect(name).toBe(find);
+});

@@ -1,5 +1,5 @@
 import { type Node, type Point, Skeleton } from "../../../../engine";
-import { isDrawnAt } from "../../toolkit/drawnAt";
+import { isDrawnAt, isPartDrawnAt } from "../../toolkit/drawnAt";
 import { FindPlaces } from "./FindPlaces";
 import { StandsFor } from "./StandsFor";
 
@@ -9,12 +9,22 @@ const isTouched = (one: Node): boolean => one.listensTo(["touchstart", "touchend
 export class SeenPlaces extends FindPlaces {
 	protected override placeAt(at: Point): Node | null | undefined {
 		const { parent, siblingIndex, children } = this.node;
+		const shown = children.filter(({ active }) => active);
 		const placeOf = (thing: Node) =>
-			children.find((one) => one.active && one.get(StandsFor)?.thing === thing);
+			shown.find((one) => one.get(StandsFor)?.thing === thing) ??
+			shown.find((one) => belongs(thing, one, at));
 		// People hide what is behind them; ropes, leaves and light hide little.
 		const seen = parent?.children
 			.slice(0, siblingIndex)
 			.findLast((one) => (one.get(Skeleton) || placeOf(one) || isTouched(one)) && isDrawnAt(one, at));
 		return seen && (placeOf(seen) ?? (isTouched(seen) ? null : undefined));
 	}
+}
+
+/** Whether something that isn't sought itself is pressed for what lies at a place. */
+function belongs(thing: Node, place: Node, at: Point): boolean {
+	const { also, arm } = place.get(StandsFor) ?? {};
+	if (also !== thing) return false;
+	const parts = thing.get(Skeleton)?.posed() ?? [];
+	return !arm || parts.some((part) => part.name === arm && isPartDrawnAt(part, thing.toLocal(at)));
 }

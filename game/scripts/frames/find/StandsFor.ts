@@ -6,4 +6,7 @@ export class StandsFor extends Component {
 	thing: Node | null = null;
 	/** Only that part is meant over which the place lies. */
 	isPart = false;
+	/** What else is pressed by whoever means it: what belongs to it, or who holds it, and then only his arm. */
+	also: Node | null = null;
+	arm = "";
 }
