@@ -231,13 +231,16 @@ describe("a board in play", () => {
 		GameApp.eventManager.remove("falldown");
 	});
 
-	test("where so little is left beneath the stones that nothing can be done, they rise again; one that has fallen out stays down", () => {
+	test("where so little is left beneath the stones that nothing can be done, they rise again, but not one that is falling out", () => {
 		lay([".....", ".....", "..D.."], { isFallDown: true });
 		const [fallen, sunk] = [put("fallen"), put("sunk")];
 		[board.shitou1, board.shitou2] = [fallen, sunk];
-		[fallen.y, sunk.y] = [-855, 780];
+		[fallen.y, sunk.y] = [900, 780];
 		for (const stone of [1, 2]) board.shitouPositionYList.set(stone, 900);
 		board.col = 4;
+		board.judgeTile(fallen.y, 900, fallen, 0, 1);
+		seconds(0.25);
+		expect(fallen.y).toBeGreaterThan(-855);
 		board.keepCheckingUntilNoMoreCombiantion();
 		seconds(1);
 		expect(shown().map((row) => row.slice(0, 4).replace(/[A-D]/g, "x"))).toEqual(["..xx", "..xx", "..xx"]);

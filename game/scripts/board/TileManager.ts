@@ -78,6 +78,8 @@ export class TileManager extends Component {
 	/** The runs of the latest scan; all attempts share them. */
 	combinations: Combination[] = [];
 	readonly shitouPositionYList = new DictionaryUtil<number>();
+	/** The stones beneath which both columns have become empty: they fall out, and never come back. */
+	private readonly fallen = new Set<Node>();
 	/** The highest row that has not been reported as emptied. */
 	maxRow = 0;
 
@@ -286,6 +288,7 @@ export class TileManager extends Component {
 			const i = Math.floor(x / 2);
 			const [stone, start] = [stones[i], this.shitouPositionYList.get(i + 1)];
 			// On its last row it may still be on its way.
+			if (stone && this.fallen.has(stone)) return 0;
 			const sunk = stone && start && cell ? Math.ceil((start - stone.y) / cell - 0.1) : 0;
 			return Math.max(0, this.row - sunk);
 		});
@@ -295,7 +298,7 @@ export class TileManager extends Component {
 	private raiseStones(): void {
 		for (const [i, stone] of this.stones().entries()) {
 			const start = this.shitouPositionYList.get(i + 1);
-			if (stone && start && stone.y > STONE_BOTTOM) tween(stone).to(0.3, { y: start }).start();
+			if (stone && start && stone.y > STONE_BOTTOM && !this.fallen.has(stone)) tween(stone).to(0.3, { y: start }).start();
 		}
 	}
 
@@ -429,6 +432,7 @@ export class TileManager extends Component {
 			filled++;
 		const sunk = (this.row - filled) * this.cellHeight;
 		const y = filled ? startY - sunk : STONE_BOTTOM;
+		if (!filled) this.fallen.add(stone);
 		if (y < currentY) tween(stone).to(0.3, { y }).start();
 	}
 
