@@ -81,7 +81,7 @@ export default level(Level1016, () => {
 					-206,
 					205,
 					72,
-					wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
+					wanted(8, "工牌", "点衣柜顶上的工牌", "identification-card"),
 					"potted-plant",
 				),
 				onStrings(
@@ -89,18 +89,18 @@ export default level(Level1016, () => {
 					-16,
 					350,
 					70,
-					wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key", 0, 0, 70, 45),
-					wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella", 0, 0, 70, -45),
+					wanted(1, "钥匙", "点衣柜旁边挂着的钥匙", "key", 0, 0, 70, 45),
+					wanted(10, "雨伞", "点钥匙旁边挂着的雨伞", "closed-umbrella", 0, 0, 70, -45),
 				),
 				thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 				thing("gzk", wardrobe({ open: true }))
 					.at(-245, -20)
 					.scaled(0.9)
 					.hidden(),
-				later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -322, 30, 84)),
-				wanted(2, "袜子", "袜子晾在窗帘杆上", pegged, 168, 456, 84),
+				later(wanted(3, "衬衫", "点开衣柜，再点里面的衬衫", "necktie", -322, 30, 84)),
+				wanted(2, "袜子", "点窗帘杆上晾着的袜子", pegged, 168, 456, 84),
 				thing("bed", bed({ width: 720, height: 300, blanket: "#6f9fe8" })).at(-36, -226),
-				[put("teddy-bear", -300, -112, 140), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -300, -76, 72)],
+				[put("teddy-bear", -300, -112, 140), wanted(5, "眼镜", "点小熊脸上的眼镜", "glasses", -300, -76, 72)],
 				// He sleeps on, below a clock that rings.
 				carrying(
 					folk(
@@ -132,17 +132,17 @@ export default level(Level1016, () => {
 						),
 					).scaled(1.24),
 					{
-						right: wanted(6, "手表", "手表在太太手里", "watch", -46, 276, 84, 68),
-						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 140),
+						right: wanted(6, "手表", "点太太手里的手表", "watch", -46, 276, 84, 68),
+						head: wanted(7, "帽子", "点太太头上的帽子", "billed-cap", -50, -46, 140),
 					},
 				),
 				thing("stool", table({ width: 150, height: 74 })).at(-296, -330),
-				wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -262, -278, 92),
+				wanted(9, "手机", "点披萨旁边的手机", flat(icon("mobile-phone", 100), 70), -262, -278, 92),
 				before(put(flat(icon("pizza", 130)), -316, -280, 118)),
-				[put("dog", 316, -300, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 250, -298, 84, 12)],
-				later(wanted(12, "钱包", "把自行车往右推", "purse", -166, -346, 62)),
+				[put("dog", 316, -300, 150), wanted(11, "皮鞋", "点狗狗叼着的皮鞋", "mans-shoe", 250, -298, 84, 12)],
+				later(wanted(12, "钱包", "自行车往右推，点后面的钱包", "purse", -166, -346, 62)),
 				thing("zxc", bicycle).at(-166, -316),
-				wanted(4, "公文包", "公文包在床边", "briefcase", 82, -318, 96),
+				wanted(4, "公文包", "点床边地上的公文包", "briefcase", 82, -318, 96),
 				nearest("guitar", "potted-plant"),
 			],
 		}),

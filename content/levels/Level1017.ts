@@ -80,7 +80,7 @@ export default level(Level1017, () => {
 					62,
 					"spoon",
 					"kitchen-knife",
-					wanted(8, "茄子", "茄子挂在勺子旁边", "eggplant"),
+					wanted(8, "茄子", "点厨具中间挂着的茄子", "eggplant"),
 					"fork-and-knife",
 					"pretzel",
 				),
@@ -90,18 +90,18 @@ export default level(Level1017, () => {
 					212,
 					62,
 					"potted-plant",
-					wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
+					wanted(1, "胡萝卜", "点窗台花盆里的胡萝卜", "carrot"),
 					before(put("potted-plant", 0, 0)),
 				),
-				wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 114, 66),
+				wanted(10, "大虾", "点水池里洗澡的大虾", "shrimp", -214, 114, 66),
 				before(put(sink, -214, 84, 120)),
-				row(-376, -262, 78, 56, wanted(4, "番茄", "番茄和闹钟一样红", "tomato"), "alarm-clock"),
+				row(-376, -262, 78, 56, wanted(4, "番茄", "点闹钟旁边的番茄", "tomato"), "alarm-clock"),
 				thing("3_2", tail).at(146, 152),
 				thing("pot", pot({ width: 130, height: 98, color: "#5f93c4" })).at(105, 122),
-				later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
+				later(wanted(3, "鱼", "蓝锅的盖子往上掀，再点鱼", "fish", 105, 172, 84, 20)),
 				thing("3_1", lid).at(105, 122),
 				beast("chicken", 230, 268, 84, sleep()),
-				wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),
+				wanted(2, "鸡蛋", "点冰箱顶上的鸡蛋", "egg", 306, 296, 56),
 				inDepth(
 					carrying(
 						folk(
@@ -120,7 +120,7 @@ export default level(Level1017, () => {
 							),
 						).scaled(1.24),
 						{
-							head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 92, -24),
+							head: wanted(5, "辣椒", "点厨师帽子上的辣椒", "hot-pepper", 4, -6, 92, -24),
 						},
 					),
 					carrying(
@@ -128,7 +128,7 @@ export default level(Level1017, () => {
 							0.92,
 						),
 						{
-							right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
+							right: wanted(7, "洋葱", "点洋葱，弟弟被它熏哭了", "onion", -2, 8, 58),
 						},
 					),
 					carrying(
@@ -140,15 +140,15 @@ export default level(Level1017, () => {
 							carry({ face: "laughing" }),
 						),
 						{
-							right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", 4, 22, 76, 20),
+							right: wanted(11, "玉米", "点妹妹手里的玉米", "ear-of-corn", 4, 22, 76, 20),
 						},
 					),
 					carrying(folk("man-bald", 286, -236, { top: "green" }, eat()).scaled(0.76), {
-						head: wanted(12, "米饭", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
+						head: wanted(12, "米饭", "点叔叔头顶上的米饭", "cooked-rice", 0, 0, 72),
 					}),
 					animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-262, -386),
-					wanted(9, "土豆", "土豆在猫咪脚边", "potato", -176, -350, 64),
-					wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", -338, -346, 64),
+					wanted(9, "土豆", "点猫咪脚边的土豆", "potato", -176, -350, 64),
+					wanted(6, "蘑菇", "点左下角地上的蘑菇", "brown-mushroom", -338, -346, 64),
 				),
 				nearest("shopping-bags", "basket", "wrapped-gift"),
 			],

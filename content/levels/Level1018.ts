@@ -94,7 +94,7 @@ export default level(Level1018, () => {
 					436,
 					66,
 					"cheese-wedge",
-					wanted(5, "海绵", "海绵混在奶酪里", "sponge"),
+					wanted(5, "海绵", "点奶酪中间的海绵", "sponge"),
 					before(put("cheese-wedge", 0, 0)),
 					"potted-plant",
 				),
@@ -103,7 +103,7 @@ export default level(Level1018, () => {
 					70,
 					326,
 					56,
-					wanted(8, "沐浴露", "沐浴露在窗台上", "lotion-bottle"),
+					wanted(8, "沐浴露", "点窗台上的沐浴露", "lotion-bottle"),
 					before(put("cactus", 0, 0)),
 				),
 				onHooks(
@@ -111,8 +111,8 @@ export default level(Level1018, () => {
 					360,
 					420,
 					62,
-					wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"),
-					wanted(4, "浴巾", "浴巾和马桶吸挂在一起，做邻居", hungTowel),
+					wanted(7, "马桶吸", "点花洒旁边挂着的马桶吸", "plunger"),
+					wanted(4, "浴巾", "点马桶吸旁边的浴巾", hungTowel),
 				),
 				onBoard(150, 370, 236, 58, "spiral-shell", "candle", "baby-bottle", before(put("candle", 0, 0))),
 				put("watermelon", -104, -450, 92),
@@ -122,10 +122,10 @@ export default level(Level1018, () => {
 					-216,
 					26,
 					60,
-					wanted(11, "剃须刀", "剃须刀放在洗手台上了", "razor"),
+					wanted(11, "剃须刀", "点洗手台上的剃须刀", "razor"),
 					before(put("alarm-clock", 0, 0)),
 				),
-				later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 214, 22, 76)),
+				later(wanted(12, "小鸭子", "浴帘往左拉开，再点小鸭子", rubberDuck, 214, 22, 76)),
 				thing("12_2", drawn).at(216, 10),
 				thing("12_1", partOf(bathroom(), 216, 10, 294, 346))
 					.at(216, 10)
@@ -152,7 +152,7 @@ export default level(Level1018, () => {
 							shock(),
 						).scaled(0.78),
 						{
-							head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 8, -6, 70, -14),
+							head: wanted(3, "梳子", "点姑娘头发上的梳子", "hair-pick", 8, -6, 70, -14),
 						},
 					),
 					carrying(
@@ -165,7 +165,7 @@ export default level(Level1018, () => {
 							shiver(),
 						).scaled(0.92),
 						{
-							head: wanted(9, "卷纸", "爸爸头上顶着卷纸", "roll-of-paper", 0, 0, 84),
+							head: wanted(9, "卷纸", "点爸爸头上的卷纸", "roll-of-paper", 0, 0, 84),
 						},
 					),
 					carrying(
@@ -177,20 +177,20 @@ export default level(Level1018, () => {
 							posing({ handL: [96, 96], handR: [140, 128], lean: 5 }, { face: "startled", watches: "right" }),
 						),
 						{
-							left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 4, 22, 76, 60),
+							left: wanted(1, "牙刷", "点弟弟手里的牙刷", "toothbrush", 4, 22, 76, 60),
 						},
 					),
 					[
 						put("dog", 190, -290, 140),
-						wanted(6, "拖鞋", "拖鞋被狗狗叼走了", "thong-sandal", 126, -284, 66, 30),
+						wanted(6, "拖鞋", "点狗狗叼着的拖鞋", "thong-sandal", 126, -284, 66, 30),
 					],
 					[
 						put("teddy-bear", 326, -270, 130),
-						wanted(10, "浴帽", "小熊不想弄湿头发", showerCap, 326, -214, 84),
+						wanted(10, "浴帽", "点小熊头上的浴帽", showerCap, 326, -214, 84),
 					],
 					[
 						before(put("bubbles", 96, -334, 80)),
-						wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 122, -344, 62),
+						wanted(2, "肥皂", "点地上泡泡里的肥皂", "soap", 122, -344, 62),
 					],
 					put("frog", 262, -340, 66),
 					// Somebody has dropped it all where he stood.

@@ -34,7 +34,7 @@ export default level(Level1019, () => {
 	/** It aims to the right. */
 	const pistol = otherWay(icon("water-pistol", 92));
 	/** Both of them have a hand on it. */
-	const phone = wanted(2, "手机", "是谁的手机在响？", "mobile-phone", 90, 114, 110, 24);
+	const phone = wanted(2, "手机", "点老师手里的手机", "mobile-phone", 90, 114, 110, 24);
 	/** His phone is the last thing that he lets go. */
 	const sleeper = folk(
 		"boy",
@@ -80,7 +80,7 @@ export default level(Level1019, () => {
 				motto("零食不许进门", "red", 20).at(20, 1036),
 				put(sum, 30, 384, 330),
 				put("crayon", -88, 216, 62, -45),
-				wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop", -32, 224, 62, 45),
+				wanted(1, "棒棒糖", "点黑板下蜡笔中间的棒棒糖", "lollipop", -32, 224, 62, 45),
 				before(put("crayon", 12, 214, 54, -50)),
 				put("pencil", 92, 216, 64, -45),
 				row(
@@ -88,13 +88,13 @@ export default level(Level1019, () => {
 					-236,
 					214,
 					56,
-					wanted(7, "奶茶", "奶茶在窗台上", "bubble-tea"),
+					wanted(7, "奶茶", "点窗台上的奶茶", "bubble-tea"),
 					before(put("potted-plant", 0, 0)),
 				),
 				thing("rail", board({ width: 122, hooks: 2 })).at(312, 420),
-				wanted(4, "风筝", "风筝挂在溜溜球旁边", "kite", 290, 348, 84),
-				wanted(8, "溜溜球", "溜溜球挂在风筝旁边", "yo-yo", 340, 356, 60),
-				later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 106, -264, 96)),
+				wanted(4, "风筝", "点黑板右边挂着的风筝", "kite", 290, 348, 84),
+				wanted(8, "溜溜球", "点风筝旁边的溜溜球", "yo-yo", 340, 356, 60),
+				later(wanted(12, "蛋糕", "点开“没收”纸箱，再点蛋糕", "birthday-cake", 106, -264, 96)),
 				inDepth(
 					[
 						...carrying(
@@ -124,24 +124,24 @@ export default level(Level1019, () => {
 							),
 							cheer(),
 						).scaled(1.1),
-						{ right: wanted(3, "水枪", "谁拿水枪瞄着老师？", pistol, 0, 6, 92) },
+						{ right: wanted(3, "水枪", "点小姑娘手里的水枪", pistol, 0, 6, 92) },
 					),
 					[
 						...carrying(sleeper, {
-							head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
+							head: wanted(5, "游戏机", "点睡觉的男孩头上的游戏机", "video-game", 0, 0, 86),
 						}),
 						...laid(
 							desk({ width: 300, height: 150 }),
 							240,
 							-330,
-							wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", 24, 0, 74),
+							wanted(6, "篮球", "点地球仪旁边的篮球", "basketball", 24, 0, 74),
 							put("globe-showing-asia-australia", 96, 0, 74),
 							put("closed-book", -34, -14, 64),
 							put("triangular-ruler", -34, 18, 50),
 						),
 					],
 					[
-						wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -300, -346, 76),
+						wanted(9, "汉堡", "点猫咪旁边的汉堡", "hamburger", -300, -346, 76),
 						beast("cat", -216, -374, 120, eat()),
 					],
 					[
@@ -153,10 +153,10 @@ export default level(Level1019, () => {
 							.hidden(),
 					],
 					[
-						wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 286, -316, 100, 50),
+						wanted(10, "滑板", "点书包旁边的滑板", "skateboard", 286, -316, 100, 50),
 						before(put("backpack", 334, -320, 100)),
 					],
-					wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -342, -290, 92),
+					wanted(11, "小熊", "点左下角的小熊", "teddy-bear", -342, -290, 92),
 				),
 				nearest("open-book", "books"),
 			],

@@ -168,36 +168,36 @@ export default level(Level5001, () => {
 					72,
 					[
 						put("bird", 0, 0),
-						wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"),
-						wanted(8, "风筝", "它飞累了，在柜子上层歇着", "kite"),
+						wanted(6, "茶壶", "点柜子最上层的红茶壶", "teapot"),
+						wanted(8, "风筝", "点柜子最上层的风筝", "kite"),
 					],
 					[
 						put("potted-plant", 0, 0),
-						wanted(3, "算盘", "花盆旁边，是外公的“老电脑”", "abacus"),
+						wanted(3, "算盘", "点花盆旁边的算盘", "abacus"),
 						put("hot-pepper", 0, 0),
-						wanted(1, "老钥匙", "柜子里，辣椒旁边那位不辣", "old-key"),
+						wanted(1, "老钥匙", "点柜子里的大钥匙", "old-key"),
 					],
 					[
 						put(clothToy("cat-face", "#7fa8d6"), 0, 0),
-						wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
+						wanted(10, "布老虎", "点两只布猫中间的布老虎", clothToy("tiger-face", "#e0523f")),
 						put(clothToy("cat-face", "#8fbf7a"), 0, 0),
 					],
 				),
-				wanted(7, "扇子", "花盆上头开着的，不是花", "folding-hand-fan", -318, 390, 64),
-				later(wanted(9, "私房钱", "把挂历往上掀", savings, 170, 396, 110)),
+				wanted(7, "扇子", "点柜子左边的红扇子", "folding-hand-fan", -318, 390, 64),
+				later(wanted(9, "私房钱", "挂历往上掀，点后面的钱", savings, 170, 396, 110)),
 				thing("rili", icon("tear-off-calendar", 160)).at(170, 400),
 				thing("door1", door({ width: 190, height: 320 })).at(274, 30),
 				thing("door2", door({ width: 190, height: 320, open: true }))
 					.at(274, 30)
 					.hidden(),
-				later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 322, -72, 96)),
+				later(wanted(11, "铁皮公鸡", "点开门，再点后面的公鸡", tinRooster, 322, -72, 96)),
 				inDepth(
 					carrying(
 						couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() })
 							.at(-8, -366)
 							.scaled(1.4),
 						{
-							head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -84, 150),
+							head: wanted(4, "老花镜", "点外婆头顶上的眼镜", "glasses", 0, -84, 150),
 						},
 					),
 					[
@@ -209,7 +209,7 @@ export default level(Level5001, () => {
 					carrying(
 						folk("boy", 250, -380, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
 						{
-							right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 70),
+							right: wanted(12, "拨浪鼓", "点小孙子手里的拨浪鼓", rattle, 4, 10, 70),
 						},
 					),
 					[
@@ -220,15 +220,12 @@ export default level(Level5001, () => {
 							-340,
 							70,
 							"cookie",
-							wanted(2, "金币", "有块饼干，咬一口会崩牙", "coin"),
+							wanted(2, "金币", "点两块饼干中间的金币", "coin"),
 							"cookie",
 						),
 					],
 					beast("cat", -110, -392, 110, cheer()),
-					[
-						put("yarn", 80, -346, 92),
-						wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 100, -320, 74),
-					],
+					[put("yarn", 80, -346, 92), wanted(5, "针线", "点毛线球上的针", "sewing-needle", 100, -320, 74)],
 				),
 				nearest("backpack", "soccer-ball"),
 			],

@@ -353,13 +353,13 @@ export default level(Level5002, () => {
 			],
 			things: [
 				put("dove", 92, 452, 120),
-				wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 38, 408, 84),
+				wanted(12, "通关文牒", "点天上鸽子带着的文牒", passport, 38, 408, 84),
 				put(cloud({ width: 200, height: 100 }), 290, 380, 260),
 				thing("pine", toned(tree({ style: "pine", height: 400, width: 230 }), "#bcd6cf", 0.08)).at(-262, 112),
-				wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 186, 164),
+				wanted(10, "袈裟", "点松树上穿着的袈裟", cassock, -262, 186, 164),
 				thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 				touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
-				wanted(7, "右脚靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
+				wanted(7, "右脚靴子", "点地上的靴子，再点房顶上的", "womans-boot", 204, 150, 66),
 				thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-270, -34),
 				put(hole, -300, -6, 84),
 				touchable(unseen("huolongguopos", icon("cactus", 130)).at(-302, 54)),
@@ -372,13 +372,13 @@ export default level(Level5002, () => {
 						.at(-258, -38)
 						.scaled(0.78),
 				),
-				later(wanted(9, "火龙果", "仙人掌种到土堆上，再往右拧开水龙头", dragonFruit, -302, 60, 72)),
-				wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
+				later(wanted(9, "火龙果", "仙人掌拖到土堆上，水龙头往右拧，再点火龙果", dragonFruit, -302, 60, 72)),
+				wanted(11, "钉耙", "点猪八戒身后的钉耙", rake, -338, -206, 150, 8),
 				wearer(
 					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
 						.at(322, -44)
 						.scaled(0.48),
-					later(wanted(4, "红盖头", "法杖请来新郎，就点新娘头上的红布", veil, 322, 112, 96)),
+					later(wanted(4, "红盖头", "法杖往上提，等新郎来了，点新娘头上的红布", veil, 322, 112, 96)),
 				),
 				touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 				thing("seat", icon("rock", 410)).at(0, -232),
@@ -396,25 +396,29 @@ export default level(Level5002, () => {
 				)
 					.at(236, -306)
 					.scaled(0.92),
-				wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 218, 42, 160, 6),
+				wanted(1, "紧箍", "点猴子头上的金圈", circlet, 218, 42, 160, 6),
 				thing("baozi", crumbs).at(-226, -168),
 				thing("meng", dream).at(322, 196).scaled(0.74),
 				animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-226, -350),
-				later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
+				later(wanted(3, "猪八戒的包子", "点一下唐僧，再点猪八戒手边的包子", bun, -170, -184, 70)),
 				touchable(groom),
 				carrying(
 					person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
 						.at(300, -362)
 						.scaled(0.7)
 						.hidden(),
-					{ left: later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 0, 0, 66)) },
+					{
+						left: later(
+							wanted(5, "奶瓶", "法杖往上提，把新郎拖进新娘旁边的房子，再点奶瓶", "baby-bottle", 0, 0, 66),
+						),
+					},
 				),
 				touchable(thing("xianrenz", icon("cactus", 96)).at(196, -322)),
 				put("turtle", 100, -344, 104),
-				wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 100, -302, 66),
-				wanted(6, "左脚靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -336, -336, 66),
+				wanted(2, "经书", "点乌龟背上的经书", "scroll", 100, -302, 66),
+				wanted(6, "左脚靴子", "点地上的靴子，再点房顶上的", "womans-boot", -336, -336, 66),
 				put("frog", -100, -316, 54),
-				wanted(8, "饭钵", "青蛙占了师父吃饭的家伙", almsBowl, -100, -350, 76),
+				wanted(8, "饭钵", "点青蛙坐着的饭钵", almsBowl, -100, -350, 76),
 				nearest("rock", "rock", "mushroom", "snail", "mushroom"),
 			],
 		}),

@@ -161,37 +161,37 @@ export default level(Level5003, () => {
 			things: [
 				thing("banner", banner).at(-150, 448).turned(-3),
 				words("欢迎新邻居", 62, [360, 90], 0xfff3d2).at(-152, 436).turned(-3),
-				wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 38, 292, 156, 11),
+				wanted(9, "风景画", "点墙上挂歪的画", "framed-picture", 38, 292, 156, 11),
 				touchable(
 					moving("chuanghu", curtained, {
 						"5003_3": open({ length: 0.8, shows: bareWindow }),
 						"5003_3_idle2": still({ shows: bareWindow }),
 					}).at(236, 150),
 				),
-				later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
+				later(wanted(3, "飞碟", "窗帘往右拉，再点飞碟", "flying-saucer", 230, 270, 130)),
 				thing("strings", strings).at(268, 282).scaled(1, 0.84),
 				put(balloon("#e8453c"), 196, 466, 96, -6),
 				put(balloon("#f2a93c"), 326, 458, 92, 8),
-				wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
+				wanted(2, "灯泡", "点两个气球中间的灯泡", "light-bulb", 262, 496, 104),
 				touchable(
 					moving("door", door({ width: 190, height: 360 }), {
 						"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
 					}).at(-250, -130),
 				),
-				later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, -244, -30, 104)),
+				later(wanted(6, "会看人的快递", "点门，再点送来的快递", parcel, -244, -30, 104)),
 				touchable(
 					moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(44, 78),
 				),
-				later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", 44, 68, 84)),
+				later(wanted(8, "小老鼠", "日历往上掀，再点小老鼠", "mouse-face", 44, 68, 84)),
 				onBoard(
 					-366,
 					-76,
 					286,
 					76,
 					"blue-book",
-					wanted(4, "三明治", "书堆里有一本，能咬一口", "sandwich"),
+					wanted(4, "三明治", "点两本书中间的三明治", "sandwich"),
 					"green-book",
-					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", hatted),
+					wanted(5, "仙人掌", "点戴高帽的仙人掌", hatted),
 				),
 				inDepth(
 					folk(
@@ -211,26 +211,26 @@ export default level(Level5003, () => {
 						...carrying(
 							folk("man-red-hair", -290, -370, { top: "green", pose: "sits" }, cuddle).scaled(0.7),
 							{
-								right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
+								right: wanted(1, "咸鱼", "点睡着的男孩抱着的鱼", "fish", -70, 2, 96),
 							},
 						),
 					],
 					[
 						thing("box1", crate({ open: true, width: 250, height: 170 })).at(112, -290),
-						wanted(12, "外星人", "有位新邻居，是装在箱子里来的", greeter, 122, -110, 250),
+						wanted(12, "外星人", "点纸箱里的外星人", greeter, 122, -110, 250),
 					],
 					// One of them has bitten marks.
 					[
 						put("screwdriver", 336, -276, 70, 74),
 						put("hammer", 282, -274, 76, 52),
-						wanted(10, "胡萝卜", "一箱工具里，有一件兔子最爱", "carrot", 308, -268, 76, 20),
+						wanted(10, "胡萝卜", "点工具箱里的胡萝卜", "carrot", 308, -268, 76, 20),
 						put("toolbox", 308, -326, 112),
 					],
 					put("basketball", -96, -352, 78),
 					put("soccer-ball", -208, -354, 74),
-					wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", -152, -326, 80),
+					wanted(7, "蜜瓜", "点两个球中间的蜜瓜", "melon", -152, -326, 80),
 				),
-				later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", -182, 156, 140)),
+				later(wanted(11, "风筝", "穿粉裙的姑娘往下拉，再点她背后的风筝", "kite", -182, 156, 140)),
 				nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 			],
 		}),

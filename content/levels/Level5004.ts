@@ -1,5 +1,5 @@
 import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, breathe, carry, type Motion, posing, shock, sweat, talk } from "../kit/figures";
+import { adore, breathe, carry, type Look, posing, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { at, box, disc, hang, picture, shape, line as stroke, times } from "../kit/shapes";
@@ -59,8 +59,23 @@ export default level(Level5004, () => {
 			disc(85, 36, 13, "#ffcf4a"),
 	);
 
-	const pig = (name: string, idle: () => Motion = breathe) =>
-		animal(name, "pig-face", { size: 240 }, { idle });
+	/** She keeps both hands before her mouth. */
+	const hushed = posing(
+		{ handL: [12, 138], handR: [12, 138], lean: 2 },
+		{ face: "plain", watches: "left", carries: true },
+	);
+
+	const frock: Look = { top: "pink", clothes: "frock", build: "small" };
+
+	/** Young ladies don't have one. */
+	const tail = picture(
+		"curly tail",
+		60,
+		50,
+		() =>
+			stroke("M4 30Q22 44 30 28T22 12T40 24T56 18", "#e8788c", 9) +
+			stroke("M4 29Q22 42 30 27T22 13T40 23T55 17", "#ffa9b8", 4),
+	);
 
 	const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
 	const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
@@ -98,7 +113,7 @@ export default level(Level5004, () => {
 			"八只手，一只都没空买票。",
 			"钓了三站路，鱼坐过站了。",
 			"连猪都买票了，您买了吗？",
-			"这头猪含着什么？\n饿着呢，不肯张嘴！",
+			"这姑娘含着什么？\n饿着呢，不肯张嘴！",
 		].map((text, i) => line(i + 1, "gossip", text, "man")),
 		...collectScene({
 			place: carriage({ time: "dusk" }),
@@ -135,12 +150,12 @@ export default level(Level5004, () => {
 					0,
 					276,
 					112,
-					wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
-					wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
+					wanted(3, "拐杖", "点吊环上挂着的拐杖", "crutch", 0, 0, 70, 45),
+					wanted(7, "铃铛", "点吊环上的大铃铛", "bell"),
 				),
-				wanted(6, "热带鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
-				wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
-				wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 206, 316, 290),
+				wanted(6, "热带鱼", "点窗外游过的鱼", "tropical-fish", -270, 258, 66),
+				wanted(8, "仙人掌", "点座位上的仙人掌", "cactus", 304, -8, 88),
+				wanted(10, "章鱼", "点抓着扶手的章鱼", hanging, 206, 316, 290),
 				thing("bench", bench).at(-222, -166),
 				inDepth(
 					folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
@@ -161,8 +176,8 @@ export default level(Level5004, () => {
 						.scaled(0.9)
 						.hidden(),
 					carrying(gossip, {
-						head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -12, 12, 130),
-						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -4, 190, 120, -8),
+						head: wanted(4, "小乌龟", "点大胡子头上的乌龟", "turtle", -12, 12, 130),
+						right: wanted(5, "泡面", "点大胡子手里的泡面", "steaming-bowl", -4, 190, 120, -8),
 					}),
 					// He has fallen asleep on his case.
 					put("briefcase", -236, -294, 120),
@@ -175,19 +190,23 @@ export default level(Level5004, () => {
 							carry({ face: "asleep" }),
 						).scaled(0.92),
 						{
-							left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
+							left: wanted(11, "钓鱼竿", "点小男孩手里的钓鱼竿", "fishing-pole", 10, 30, 100),
 						},
 					),
 				),
 				touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
-				later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
-				later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
-				touchable(pig("girl5_1").at(300, -390)),
-				pig("girl5_2", adore).at(300, -390).hidden(),
-				later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -110, 100)),
+				later(wanted(1, "奶瓶", "报纸往上掀，再点后面的奶瓶", "baby-bottle", -280, -56, 84)),
+				later(wanted(2, "假发", "红头发往上提，再点假发", wig, -154, 104, 136)),
+				thing("tail", tail).at(330, -322),
+				touchable(person("girl5_1", "girl", frock, { idle: hushed }).at(268, -400)),
+				person("girl5_2", "girl", { ...frock, animal: "pig-face" }, { idle: adore() })
+					.at(268, -400)
+					.scaled(0.84)
+					.hidden(),
+				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 282, -112, 100)),
 				touchable(thing("nan2_tui1", icon("luggage", 140)).at(116, -326)),
 				thing("nan2_tui2", icon("luggage", 140)).at(226, -326).hidden(),
-				later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 116, -336, 86)),
+				later(wanted(9, "鸡腿", "行李箱往右推，再点鸡腿", "poultry-leg", 116, -336, 86)),
 				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 				put("basket", -100, -342, 104),
 				nearest("shopping-bags", "backpack", "umbrella", "banana", "headphone", "books"),

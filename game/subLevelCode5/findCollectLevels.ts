@@ -245,7 +245,7 @@ export class Level5004 extends TalkingCollectFrame {
 		return [
 			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
 			use("zhucai", ["girl5_1"], () => this.swap("girl5_1", "girl5_2", "an12")),
-			// Who presses the pig hears why it isn't odd yet.
+			// Who presses her hears why she isn't odd yet.
 			{ name: "girl5_1", endings: [], missed: () => this.showSpeak(13) },
 			swipe("girl1_1", "up", () => this.swap("girl1_1", "girl1_2", "an2")),
 			swipe("naiping_1", "up", () => this.swap("naiping_1", "an1")),

@@ -54,11 +54,6 @@ export class Level9015 extends ToolkitFrame {
 		return this.cards.filter((_, i) => Number(this.marks[i]) === BAD);
 	}
 
-	override showUI(): void {
-		this.total = this.cards.length;
-		super.showUI();
-	}
-
 	protected override opening(): void {
 		this.intro = [hear(1), once(this.example, "flip"), loop(this.example, "idle2")];
 		this.closing = [

@@ -18,7 +18,8 @@ export function revealing(...reveals: Reveal[]): (play: Play) => Promise<void> {
 	return async (play) => {
 		for (const reveal of reveals) {
 			await play.untilOpen();
-			if (reveal[0] === "tap") await play.tap(reveal[1]);
+			// Nobody is reached through.
+			if (reveal[0] === "tap") tap(middleFree(play.node(reveal[1])));
 			else if (reveal[0] === "swipe") await play.swipe(reveal[1], reveal[2]);
 			else await play.drag(reveal[1], reveal[2]);
 			await play.wait(4);

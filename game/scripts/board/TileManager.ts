@@ -298,7 +298,8 @@ export class TileManager extends Component {
 	private raiseStones(): void {
 		for (const [i, stone] of this.stones().entries()) {
 			const start = this.shitouPositionYList.get(i + 1);
-			if (stone && start && stone.y > STONE_BOTTOM && !this.fallen.has(stone)) tween(stone).to(0.3, { y: start }).start();
+			if (stone && start && stone.y > STONE_BOTTOM && !this.fallen.has(stone))
+				tween(stone).to(0.3, { y: start }).start();
 		}
 	}
 
