@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Play } from "../support/play";
+import { tap } from "../support/touch";
 import { chooseRight } from "./choosing";
 import { endingsOf } from "./endings";
 import { turnOf } from "./replying";
@@ -43,4 +44,21 @@ test("what alone answers a question glints for a player who is stuck, and no lon
 	await play.tap("da_yi");
 	await play.wait(0.3);
 	expect([glints(), play.level.isDecided]).toEqual([false, true]);
+});
+
+test("people, tray and panel keep a press from the door behind them, which loses", async () => {
+	play = await Play.open(4064);
+	await play.untilOpen();
+	for (const [x, y] of [
+		[440, 740], // his temple
+		[490, 580], // her dress
+		[465, 200], // the tray
+		[465, 110], // the panel
+	]) {
+		tap({ x, y });
+		await play.wait(0.3);
+	}
+	expect(play.level.isDecided).toBe(false);
+	await play.tap("men");
+	await play.until("the loss", () => play.level.isDecided);
 });
