@@ -396,7 +396,7 @@ export default level(Level8023, () => {
 			],
 			uses: {
 				tong: { look: pail, at: [-285, -91], onto: ["s7", "girl"] },
-				haimian: { onto: ["s8", "girl"] },
+				haimian: { onto: ["dirt", "s8", "girl"] },
 			},
 			voices: {
 				girl: "girl",

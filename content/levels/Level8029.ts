@@ -6,7 +6,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { carpet, table } from "../kit/things";
+import { carpet, longArm, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -158,6 +158,10 @@ export default level(Level8029, () => {
 				thing("", shining(icon("candle", 100), { ...LAMPLIGHT, reach: 900 })).at(104, -130),
 				thing("told7", dragonFruit).at(148, -148).scaled(0.7).hidden(),
 				thing("told2", icon("thong-sandal", 74)).at(-196, -206).turned(80).hidden(),
+				thing("hand", longArm("#e8ecf7", "claws", "#ffffff"))
+					.anchor(0.5, 0.1)
+					.at(0, 1360)
+					.above(25),
 				veil("zhua", "#17122b", 0)
 					.above(24)
 					.holding(new Thing("zi").size(700, 120).tinted(0xfff3b0).with(Label, { text: "", size: 88 })),

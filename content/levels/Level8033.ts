@@ -12,7 +12,7 @@ import { motto } from "../scene/motto";
 import { person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { group, Thing, thing } from "../scene/thing";
+import { area, group, Thing, thing } from "../scene/thing";
 
 export default level(Level8033, () => {
 	const handset = picture(
@@ -212,6 +212,7 @@ export default level(Level8033, () => {
 					.at(-190, -215)
 					.scaled(1.18),
 				thing("piao", ticket).at(-190, 340).hidden(),
+				area("face", -196, 150, 230, 250),
 				thing("tou", cap).at(-196, 262).turned(-6).scaled(1.4),
 				person(
 					"42",

@@ -283,7 +283,7 @@ export default level(Level8035, () => {
 				)
 					.at(176, -215)
 					.scaled(1.34),
-				area("shou-ji", 176, -95, 230, 160).hidden(),
+				area("shou-ji", 176, 20, 230, 390).hidden(),
 				group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
 				group(
 					"cheng-gong",

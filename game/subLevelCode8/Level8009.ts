@@ -18,7 +18,8 @@ export class Level8009 extends RoundDuelFrame {
 	protected override speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	protected right = [this.leaves, show("burnt legs"), ...this.strikes("role1"), hide("burnt legs")];
-	protected override wrong = this.strikes("role2");
+	/** What the next question is about comes out all the same. */
+	protected override wrong = [this.leaves, ...this.strikes("role2")];
 	/** The truth: there is nothing wrong with her. */
 	protected override closing = [
 		hide("role1", "cloud"),

@@ -2,13 +2,16 @@ import {
 	hear,
 	hide,
 	loop,
+	moveBy,
 	moveTo,
 	now,
 	once,
 	run,
 	say,
 	show,
+	sound,
 	start,
+	together,
 	wait,
 	write,
 } from "../scripts/frames/shared/cues";
@@ -46,11 +49,17 @@ export class Level8029 extends ReplyButtonFrame {
 		say(35),
 		loop("di", "eats"),
 	];
+	/** The story comes true, before anybody can end it. */
 	protected override loss = [
 		loop("di", "screams"),
 		say(33),
 		hear(1003),
-		loop("di", "flees"),
-		moveTo("di", 0.8, { x: 600 }),
+		moveTo("zhua", 0.5, { opacity: 150 }),
+		loop("yeye", "screams"),
+		loop("jie", "screams"),
+		sound("whoosh"),
+		moveTo("hand", 0.35, { y: 60 }),
+		wait(0.25),
+		together([moveBy("hand", 0.5, { y: 1300 })], [moveBy("di", 0.5, { y: 1300 })]),
 	];
 }

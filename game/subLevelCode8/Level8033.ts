@@ -59,6 +59,6 @@ export class Level8033 extends ChoosePanelFrame {
 				loop("nz", "happy"),
 				wait(0.8),
 			);
-		return [swipe("tou", "left", bare, () => this.isAsked(8))];
+		return ["tou", "face"].map((head) => swipe(head, "left", bare, () => this.isAsked(8)));
 	}
 }

@@ -3,7 +3,7 @@ import { reply, replyRightly, replyUntil } from "../replying";
 
 export async function won(play: Play): Promise<void> {
 	await replyUntil(play, 8);
-	await play.swipe("tou", "left");
+	await play.swipe("face", "left");
 }
 
 export async function lost(play: Play): Promise<void> {

@@ -190,6 +190,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** Something in the scene answers the question of that number, from 1: its scene, and on to the next question. */
 	protected answer(number: number, ...scene: Cues): void {
 		if (this.roundId !== number || !this.takeTurn()) return;
+		this.hasErred = false;
 		this.react(true);
 		this.settleAfter(true);
 		this.perform(scene, () => this.pass());
