@@ -359,7 +359,7 @@ export default level(Level8036, () => {
 			],
 			uses: {
 				shoudiantong: { look: icon("flashlight", 100), at: [-20, -180], onto: "s4", hidden: true },
-				reshui: { look: icon("teapot", 110), at: [-20, -175], onto: "s8", hidden: true },
+				dao: { look: icon("kitchen-knife", 110), at: [-20, -175], onto: "s8", hidden: true },
 			},
 			voices: {
 				hai: "boy",
@@ -453,7 +453,7 @@ export default level(Level8036, () => {
 						["你自己用力", "你自己用力！一、二、三！", "我就一根棍子，哪来的力气！"],
 						["那我吃你的冰", "那我就先吃外面这块冰！", "那得吃到过年！"],
 					],
-					hint: "热水壶拖到冰上，把冰浇化",
+					hint: "旁边的刀，拖到冰块上，把冰敲开",
 				},
 			],
 			lines: {
@@ -462,10 +462,10 @@ export default level(Level8036, () => {
 				59: ["hai", "我拿到啦！粉色的！"],
 				60: ["s4", "别照！……我是电视遥控器。"],
 				61: ["hai", "爷爷找了你三年！"],
-				62: ["s8", "化了化了！快，趁热吃我！"],
+				62: ["s8", "出来了！轻点，我不是刨冰！"],
 				63: ["nainai", "那根呀？是你爸爸小时候剩的。"],
 				64: ["hai", "好、好冷……我冻成冰棍了……"],
-				1002: effect("pour", "8036_pour"),
+				1002: effect("glass", "8036_ice"),
 			},
 		}),
 	};

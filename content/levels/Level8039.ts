@@ -57,12 +57,13 @@ export default level(Level8039, () => {
 			).at(0, -361),
 			who,
 		).at(0, -800 * i);
-	/** What they have got from him, and what they play with: it lies in front, where one looks once he has gone on. */
-	const left = (...all: IconName[]) =>
-		all.map((what, i) =>
+	/** What they play with, and in the middle what they get from him: it lies in front, where one looks once he has gone on. */
+	const left = (floor: number, ...all: IconName[]) =>
+		all.map((what, i) => {
+			const one = thing(i === 1 ? `got${floor}` : "", icon(what, 84)).at([-215, 60, 262][i] ?? 0, -302);
 			// A short phone shows no more than the edge of that floor.
-			nearer(thing("", icon(what, 84)).at([-215, 60, 262][i] ?? 0, -302), 1.45, -346),
-		);
+			return nearer(i === 1 ? one.hidden() : one, 1.45, -346);
+		});
 	const waiting = pictureOf(
 		"girl at the round window",
 		inStance(
@@ -187,7 +188,7 @@ export default level(Level8039, () => {
 							1,
 							study(),
 							tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret }),
-							...left("backpack", "books", "pencil"),
+							...left(1, "backpack", "books", "pencil"),
 						),
 						storey(
 							2,
@@ -199,13 +200,13 @@ export default level(Level8039, () => {
 								{},
 								{ slim: { build: "plain" } },
 							),
-							...left("basketball", "running-shoe", "boxing-glove"),
+							...left(2, "basketball", "running-shoe", "boxing-glove"),
 						),
 						storey(
 							3,
 							livingRoom(),
 							tenant(3, "old-woman", { clothes: "tunic", top: "purple" }, { idle: sulk }),
-							...left("yarn", "telephone", "cat"),
+							...left(3, "yarn", "telephone", "cat"),
 						),
 						storey(
 							4,
@@ -214,13 +215,13 @@ export default level(Level8039, () => {
 							person("wawa", "baby", { top: "sky", build: "tiny" }, { idle: cry, happy: laugh })
 								.at(15, -180)
 								.scaled(1.1),
-							...left("teddy-bear", "baby-bottle", "locomotive"),
+							...left(4, "teddy-bear", "baby-bottle", "locomotive"),
 						),
 						storey(
 							5,
 							office(),
 							tenant(5, "man", { clothes: "shirt", top: "black" }, { idle: sleep }),
-							...left("briefcase", "electric-plug", "hot-beverage"),
+							...left(5, "briefcase", "electric-plug", "hot-beverage"),
 							thing(
 								"dark",
 								picture("no light", 900, 780, () => box(0, 0, 900, 780, "#1d18267a")),

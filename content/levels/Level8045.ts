@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8045 } from "../../game/subLevelCode8/Level8045";
-import { breathe, cheer, comeIn, hop, shiver, talk, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, doll, halfOf, hop, shiver, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, disc, faint, line, markup, picture, recolored, shape } from "../kit/shapes";
@@ -16,6 +16,8 @@ import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level8045, () => {
+	/** Whose hand it is. */
+	const PLUMBER = { clothes: "overalls", top: "sky", hat: icon("billed-cap", 150), face: "happy" } as const;
 	/** It fits into the bowl. */
 	const ghostly = (skin?: string) => {
 		const hand = handBack(skin);
@@ -143,8 +145,16 @@ export default level(Level8045, () => {
 					.at(195, -8)
 					.scaled(1.1)
 					.hidden(),
-				// The hand comes out of the water, behind the rim.
-				thing("", rim).at(195, -22 - RIM / 2),
+				animal(
+					"nan",
+					halfOf("plumber in the pipe", doll("man-curly-hair", PLUMBER)),
+					{ size: 270, shadow: false },
+					{ idle: breathe, say: hop, happy: hop({ length: 0.9 }), idle8045_25: cheer({ length: 1.2 }) },
+				)
+					.at(195, -30)
+					.hidden(),
+				// They come out of the water, behind the rim.
+				thing("bowl", rim).at(195, -22 - RIM / 2),
 				uneasy(
 					person(
 						"nv1",
@@ -180,8 +190,8 @@ export default level(Level8045, () => {
 				thing("zhi", rolls).at(20, -165).hidden(),
 				grabber(longArm("#a8d8f5")),
 			],
-			uses: { reshuihu: { look: flask, at: [-318, -145], onto: "shou" } },
-			voices: { nv1: "woman", nv2: "oldWoman", shou: "ghost" },
+			uses: { reshuihu: { look: flask, at: [-318, -145], onto: ["shou", "bowl"] } },
+			voices: { nv1: "woman", nv2: "oldWoman", shou: "ghost", nan: "man" },
 			asks: "shou",
 			replies: "nv1",
 			rounds: [
@@ -262,8 +272,8 @@ export default level(Level8045, () => {
 				10: ["shou", "那就……跟我……来……"],
 				11: ["nv2", "谁在喊？是不是没纸了？"],
 				12: ["nv1", "阿姨，快跑！"],
-				42: ["shou", "好暖和……给你……三层的……"],
-				43: ["shou", "……带香味……"],
+				42: ["nan", "好暖和！我来修水管，卡了一百年！"],
+				43: ["nan", "纸给你！三层的，带香味！"],
 				1001: effect("pour", "8045_pour"),
 				1004: effect("ghost", "8045_ghost"),
 				1005: effect("bubble", "8045_bubble"),

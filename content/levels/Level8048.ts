@@ -57,6 +57,7 @@ export default level(Level8048, () => {
 	);
 	/** She would rather be on the ground: her maid takes hold of her. */
 	const HOLDS_HER = { handL: [168, 112], handR: [-134, 82], lean: 12, head: -4 } as const;
+	const EMPRESS = { clothes: "robe", top: "gold", trim: "red" } as const;
 	/** An open hand, as it pats. */
 	const open = picture(
 		"patting hand",
@@ -154,14 +155,15 @@ export default level(Level8048, () => {
 			place: courtyard({ time: "dusk" }),
 			things: (acts) => [
 				thing("", arrival).at(0, 80),
+				// She has left her chair, and comes nearer with each question.
+				person("niang_niang2", "princess", EMPRESS, { idle: breathe }).at(-6, -22).scaled(0.2),
 				higher(thing("", lanterns).at(18, 480), 230),
 				nearer(
-					person(
-						"niang_niang1",
-						"princess",
-						{ clothes: "robe", top: "gold", trim: "red" },
-						{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8, face: "shocked" }), laughs: laugh },
-					)
+					person("niang_niang1", "princess", EMPRESS, {
+						comes: comeIn({ length: 1 }),
+						hiccups: jump({ length: 0.8, face: "shocked" }),
+						laughs: laugh,
+					})
 						.at(20, -130)
 						.scaled(0.98)
 						.hidden(),
@@ -273,7 +275,7 @@ export default level(Level8048, () => {
 					],
 				},
 				{
-					asks: "嗝！皇后下轿了！润润嗓子！",
+					asks: "嗝！皇后走过来了！润润嗓子！",
 					hint: "选蜂蜜罐，润润嗓子",
 					choices: [
 						{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
@@ -310,7 +312,7 @@ export default level(Level8048, () => {
 				},
 				{
 					asks: "嗝！她在门外了！怎么办？",
-					hint: "丫鬟的手，拖到她背上拍拍",
+					hint: "气泡里的手，拖到娘娘身上拍拍",
 					found: { onto: "huan_huan2" },
 					choices: [
 						{ look: "pill", says: "太医的药？太医自己……也打嗝！" },

@@ -35,14 +35,14 @@ export class Level8036 extends ReplyButtonFrame {
 	]);
 	private isTop = true;
 	/** What helps lies there before anybody has asked. */
-	protected override before = [this.here({ 4: [show("shoudiantong")], 8: [show("reshui")] })];
+	protected override before = [this.here({ 4: [show("shoudiantong")], 8: [show("dao")] })];
 	protected override intro = [saying("hai", "craves", 57), say(58), this.sinks];
 	/** Whoever has heard a good word can be seen to have. */
 	protected override replied = [now(() => [wear(`s${this.count}`, "pleased")])];
 	protected override right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
 	protected override found = {
 		shoudiantong: { question: 4, scene: [hide("night"), saying("s4", "idle2", 60), say(61), this.sinks] },
-		reshui: {
+		dao: {
 			question: 8,
 			scene: [
 				hear(1002),

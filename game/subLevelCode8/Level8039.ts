@@ -59,6 +59,7 @@ export class Level8039 extends SelectPanelFrame {
 			spineName: `room${i + 1}`,
 			// Whoever lives above would have his head cut off by the title.
 			comes: [loop("shangdi", "idle"), ...(i ? [hide(`room${i}`)] : [])],
+			goes: i < 5 ? [show(`got${i + 1}`)] : [],
 			found:
 				right === null
 					? {

@@ -4,8 +4,10 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveAll,
 	moveBy,
+	moveTo,
 	once,
 	say,
 	show,
@@ -30,7 +32,7 @@ const flowerJumps: Cues = [
 	takeOff("huan_huan2", "bare"),
 ];
 
-/** The consort has the hiccups, an hour before the feast. Whatever her maid brings helps, until the next one. */
+/** A consort has the hiccups, and the empress is seen coming to the feast. Whatever the maid brings helps, until the next one. */
 export class Level8048 extends SelectPanelFrame {
 	protected override total = 8;
 	protected override speakers = talkers("ya_huan");
@@ -43,6 +45,7 @@ export class Level8048 extends SelectPanelFrame {
 			answer: i + 1,
 			spineName: "huan_huan2",
 			comes: [
+				meanwhile(moveTo("niang_niang2", 0.8, { y: -22 - 12 * i, scale: 0.2 + 0.035 * i })),
 				...(SILENT.includes(i) ? [wait(1)] : []),
 				hear(13),
 				together([once("huan_huan2", "hiccups")], flowerJumps),
@@ -77,7 +80,7 @@ export class Level8048 extends SelectPanelFrame {
 	protected override closing = [
 		// The empress needn't see it all.
 		moveBy("remedies", 0.6, { x: 640 }),
-		hide("remedies"),
+		hide("remedies", "niang_niang2"),
 		moveAll(0.4, { huan_huan2: { x: -256 }, ya_huan: { x: 282 } }),
 		loop("ya_huan", "upright"),
 		show("niang_niang1"),

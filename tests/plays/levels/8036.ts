@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await replyUntil(play, 4);
 	await play.drag("shoudiantong", "s4");
 	await replyUntil(play, 8);
-	await play.drag("reshui", "s8");
+	await play.drag("dao", "s8");
 }
 export const lost = (play: Play) => replyWrongly(play, 2);
 export const lostInTheDark = (play: Play) => replyWrongly(play, 4);
