@@ -1,12 +1,9 @@
-import type { Picture } from "../../engine";
 import { Level4126 } from "../../game/subLevelCode4/Level4126";
 import {
 	breathe,
 	cheer,
 	climb,
-	dangle,
 	eat,
-	fly,
 	give,
 	keeping,
 	laugh,
@@ -14,13 +11,11 @@ import {
 	posing,
 	shiver,
 	shock,
-	sit,
 	swing,
 	walk,
 	work,
 } from "../kit/figures";
 import { across, fading, glow } from "../kit/gradients";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
 	box,
@@ -40,12 +35,11 @@ import {
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
-import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, group, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 type Puff = readonly [x: number, y: number, size: number];
@@ -274,63 +268,94 @@ export default level(Level4126, () => {
 		130,
 		() => box(14, 50, 102, 70, "#5087ff", 30) + hang(icon("baby-light", 100), 65, 56),
 	);
-	const mattress = picture(
-		"mattress",
-		250,
-		64,
+	/** It has been knitted for a long winter. */
+	const knitted = picture(
+		"knitted hat",
+		130,
+		120,
 		() =>
-			box(0, 0, 250, 64, "#6f9fdc", 24) +
-			box(5, 5, 240, 30, "#f7f3ea", 16) +
-			times(5, (i) => disc(29 + i * 48, 20, 5, "#b9c9e2")) +
-			line("M12 48H238", "#d6e6fa", 4),
+			disc(65, 20, 19, "#fff6e4") +
+			shape("M16 92Q14 32 65 30T114 92z", "#8f6fd0") +
+			line("M40 84Q36 50 56 34M65 84V32M90 84Q94 50 74 34", "#b79cec", 7) +
+			box(8, 78, 114, 32, "#fff6e4", 14) +
+			line("M26 84V104M46 84V104M65 84V104M84 84V104M104 84V104", "#d9c9ae", 4),
 	);
-	/** As she carries it. */
-	const rolledUp = picture(
-		"rolled mattress",
-		210,
-		100,
-		() =>
-			box(20, 4, 186, 92, "#6f9fdc", 46) +
-			line("M110 6V94M164 6V94", "#f5b730", 10) +
-			disc(50, 50, 46, "#f7f3ea") +
-			line("M50 50q10 -10 14 2t-14 18t-26 -20t26 -28t32 28t-28 36", "#6f9fdc", 6),
-	);
-	const hat = icon("womans-hat", 330);
-	/** Tied to the railing. */
-	const noodles = picture(
-		"long noodles",
+	const gum = picture(
+		"chewing gum",
+		120,
 		90,
-		500,
 		() =>
-			times(4, (i) => line(`M${18 + i * 18} 8q-14 48 0 96t0 96t0 96t0 96t0 96`, "#f3c55b", 9)) +
-			box(6, 2, 78, 26, "#e0a93c", 12),
+			shape("M12 60Q4 24 44 22Q60 -2 84 16Q118 18 110 56Q116 84 76 78Q30 92 12 60z", "#ff8fb8") +
+			line("M34 40Q46 30 58 36M78 32Q90 34 94 44", "#ffd0e2", 8),
 	);
-	const bubble = picture(
-		"large bubble",
-		470,
-		540,
-		() =>
-			faint(0.35, oval(235, 270, 230, 265, "#bfe9ff")) +
-			`<ellipse cx="235" cy="270" rx="226" ry="261" fill="none" stroke="#ffffff" stroke-width="8"/>` +
-			line("M80 130Q110 70 170 50", "#ffffff", 16),
+	const nappy = (x: number, y: number) =>
+		shape(
+			`M${x - 44} ${y - 30}H${x + 44}L${x + 34} ${y + 4}Q${x + 12} ${y + 10} ${x + 10} ${y + 34}H${x - 10}Q${x - 12} ${y + 10} ${x - 34} ${y + 4}z`,
+			"#ffffff",
+		) +
+		line(
+			`M${x - 38} ${y + 6}Q${x - 12} ${y + 12} ${x - 10} ${y + 34}H${x + 10}Q${x + 12} ${y + 12} ${x + 38} ${y + 6}`,
+			"#a9c2d8",
+			4,
+		) +
+		line(`M${x - 42} ${y - 22}H${x + 42}`, "#6fb0ea", 8) +
+		disc(x, y - 2, 6, "#ffb3c7");
+	const nappies = picture(
+		{ name: "pack of nappies", tells: true },
+		130,
+		120,
+		() => box(4, 24, 122, 92, "#8fd0f2", 14) + box(4, 24, 122, 24, "#5aa9d6", 12) + nappy(65, 82),
 	);
-	/** Two strings lead from it to her hands. */
-	const onStrings = (what: IconName) =>
-		picture(
-			`${what} on strings`,
-			280,
-			330,
-			() => line("M140 130L28 326M140 130L252 326", "#8a6a52", 5) + hang(icon(what, 230), 140, 110),
+	/** From the railing down to the next floor. */
+	const LONG = 690;
+	/** A strand that winds from side to side. */
+	const strand = (x: number, color: string, width: number, from = 16, swing = 16) =>
+		line(
+			`M${x} ${from}q${swing} ${(LONG - from) / 12} 0 ${(LONG - from) / 6}${`t0 ${(LONG - from) / 6}`.repeat(5)}`,
+			color,
+			width,
 		);
-	/** What carries her from floor to floor. */
-	const carrying = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
+	/** What she climbs down on: each of them hangs from a railing. */
+	const ROPES: Readonly<Record<string, () => string>> = {
+		scarf: () =>
+			box(34, 6, 52, LONG - 26, "#e0463f", 10) +
+			times(9, (i) => box(34, 46 + i * 70, 52, 22, "#fff6e4")) +
+			times(5, (i) => line(`M${40 + i * 10} ${LONG - 24}V${LONG - 4}`, "#e0463f", 5)),
+		kite: () =>
+			line(`M60 70V${LONG}`, "#b5322c", 11) +
+			line(`M60 70V${LONG}`, "#ff8a6a", 5) +
+			hang(icon("kite", 112), 60, 58),
+		octopus: () =>
+			strand(40, "#c9502f", 19, 70) +
+			strand(62, "#e8694a", 19, 70, -16) +
+			strand(82, "#f58d70", 17, 70) +
+			hang(icon("octopus", 116), 60, 60),
+		hat: () => strand(54, "#8f6fd0", 11) + strand(68, "#b79cec", 9, 16, -16) + hang(knitted, 60, 50, 0.8),
+		noodles: () =>
+			times(4, (i) => strand(30 + i * 18, "#f3c55b", 9, 12, -14)) + box(16, 2, 88, 28, "#e0a93c", 12),
+		gum: () =>
+			shape(
+				`M14 8Q60 -6 106 8Q104 60 76 110Q66 300 74 ${LONG - 70}Q96 ${LONG} 60 ${LONG}T46 ${LONG - 70}Q54 300 44 110Q16 60 14 8z`,
+				"#ff8fb8",
+			) + line(`M52 40Q62 200 58 ${LONG - 60}`, "#ffd0e2", 8),
+		// Its tail is tied round the railing, and it looks who is coming.
+		snake: () =>
+			strand(58, "#4f9a3f", 34, 20, 24) +
+			strand(58, "#8fd06a", 12, 20, 24) +
+			line("M30 24Q60 4 90 24", "#4f9a3f", 24) +
+			oval(60, LONG - 26, 34, 25, "#6fbf4f") +
+			[46, 74].map((x) => disc(x, LONG - 34, 9, "#ffffff") + disc(x, LONG - 37, 4.5, "#2b2040")).join("") +
+			line(`M50 ${LONG - 14}Q60 ${LONG - 6} 70 ${LONG - 14}`, "#2f6b2a", 4),
+		nappies: () =>
+			times(9, (i) => nappy(60, 38 + i * 74)) + times(8, (i) => disc(60, 78 + i * 74, 9, "#d9e6f0")),
+	};
 	const spot = (floor: number, x: number, up = 70): [number, number] => [x, ground(floor) + up];
 
 	return {
 		row: {
 			configId: 4126,
 			levelName: "九楼冒烟了",
-			title: "电梯不能坐！一层一种办法，\n带她下九楼",
+			title: "电梯不能坐！一层找一根“绳子”，\n带她下九楼",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -342,9 +367,6 @@ export default level(Level4126, () => {
 			things: (acts) => [
 				thing("", roof).at(0, HEIGHT / 2 - 267),
 				Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
-				carrying("long noodles", noodles, 262, ground(5) + 98 - 330).scaled(1, 1.4),
-				carrying("laid mattress", mattress, 228, ground(9) + 20).scaled(1.18),
-				area("yard", 195, ground(9) + 40, 510, 680),
 				group(
 					"plates",
 					Array.from({ length: 9 }, (_, i) =>
@@ -414,6 +436,14 @@ export default level(Level4126, () => {
 				)
 					.at(-190, ground(9))
 					.scaled(1.1),
+				group(
+					"ropes",
+					Object.entries(ROPES).map(([key, draw]) =>
+						thing(key, picture(`rope of ${key}`, 120, LONG, draw))
+							.at(282, ground(1) + 112 - LONG / 2)
+							.hidden(),
+					),
+				),
 				person(
 					"nz",
 					"woman-red-hair",
@@ -421,10 +451,7 @@ export default level(Level4126, () => {
 					{
 						...acts("nz"),
 						walks: walk(),
-						dangles: dangle(),
 						climbs: climb(),
-						floats: fly({ face: "happy" }),
-						sits: sit({ face: "shocked" }),
 						forgets: shock(),
 						isClimbed: shiver({ face: "shocked", look: { hat: baby } }),
 						lands: breathe({ face: "dazed" }),
@@ -437,74 +464,64 @@ export default level(Level4126, () => {
 					},
 					{ baby: { wears: carried }, aloft: { shadow: false } },
 				)
-					// What she says stands clear of her when she flies.
+					// What she says stands clear of her when she climbs.
 					.size(190, 460)
 					.at(136, ground(1))
-					.scaled(1.4)
-					.holding(
-						carrying("umbrella", icon("umbrella", 330), -112, 500),
-						carrying("kite", onStrings("kite"), 0, 510),
-						carrying("octopus", icon("octopus", 190), 0, 450),
-						carrying("hat", hat, 0, 490),
-						carrying("bubbles", bubble, 0, 290),
-						carrying("goose", onStrings("goose"), 0, 510),
-						carrying("mattress", mattress, 0, 14),
-					),
+					.scaled(1.4),
 			],
 			speaker: "nz",
 			items: {
-				umbrella: {
-					look: turned(icon("closed-umbrella", 180), 28, 150, 186),
-					at: spot(1, -60, 92),
-					hint: "有风，有伞，就能飘",
-					says: "撑伞下楼，淑女一点……呀——",
+				scarf: {
+					look: icon("scarf", 140),
+					at: spot(1, -40, 66),
+					hint: "炉子边的围巾给红发姑娘，当绳子",
+					says: "围巾织了三年，总算够长了！",
 				},
 				kite: {
 					look: icon("kite", 120),
 					at: spot(2, 0),
-					hint: "沙发边的风筝，风正好",
-					says: "小时候放风筝，长大了风筝放我！",
+					hint: "沙发边的风筝给她，线够长",
+					says: "小时候我放风筝，现在风筝放我！",
 				},
 				octopus: {
 					look: icon("octopus", 120),
 					at: spot(3, -240, 146),
-					hint: "衣柜里有位朋友，八只脚带吸盘",
-					says: "章鱼带路！它吸墙，我吸气。",
+					hint: "点开衣柜，把里面的章鱼给她",
+					says: "章鱼拉住我！它吸墙，我吸气。",
 				},
 				hat: {
-					look: icon("womans-hat", 120),
+					look: knitted,
 					// Held out, it would hide grandmother.
 					plays: cheer({ thing: null }),
 					at: spot(4, -20, 50),
-					hint: "地上的背带先给宝宝系上，抱上他，再戴帽子",
-					says: "帽子戴好，兜住风，走！",
+					hint: "蓝背带给奶奶，宝宝给姑娘，再给她毛线帽",
+					says: "毛线帽一拆，全是绳！奶奶别冻着！",
 				},
 				noodles: {
 					look: icon("spaghetti", 120),
 					// In the hand that is farther from the cook: it would hide his face.
 					plays: cheer({ thing: icon("spaghetti", 84) }),
 					at: spot(5, -120),
-					hint: "师傅拉的面，特别长",
+					hint: "师傅旁边的面条给她，越拉越长",
 					says: "师傅，这面真劲道！不要香菜！",
 				},
-				bubbles: {
-					look: icon("bubbles", 120),
+				gum: {
+					look: gum,
 					at: spot(6, -130),
-					hint: "吹个大的，人就飘起来了",
-					says: "吹个大泡泡，坐进去！别眨眼！",
+					hint: "小男孩旁边的泡泡糖给她，拉成丝",
+					says: "泡泡糖当绳子！……你嚼过的？！",
 				},
-				goose: {
-					look: icon("goose", 130),
+				snake: {
+					look: icon("snake", 130),
 					at: spot(7, -25),
-					hint: "浴缸边有一位会飞的",
-					says: "鸭姐，到楼下，不拼车！",
+					hint: "浴缸边的蛇给她，别吵醒它",
+					says: "这根绳子……怎么在看我？！",
 				},
-				mattress: {
-					look: mattress,
-					plays: cheer({ thing: rolledUp }),
+				nappies: {
+					look: nappies,
 					at: spot(8, -190, 146),
-					hint: "从二楼往下，要软的",
-					says: "床垫先下，我再睡……不，再跳！",
+					hint: "床上的纸尿裤给她，接起来",
+					says: "纸尿裤接成绳！都是干净的……吧？",
 				},
 				baby: { look: baby, held: baby },
 				bei_dai: {
@@ -531,7 +548,6 @@ export default level(Level4126, () => {
 					says: "抱着它，下得快……太快了！！",
 				},
 				men: { by: "tap" },
-				"mattress>yard": {},
 			},
 			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
 			lines: {
@@ -539,9 +555,9 @@ export default level(Level4126, () => {
 				26: ["nz", "我又不会乱爬，绑我干什么？"],
 				24: ["nainai", "船锚？那是往下沉的！"],
 				23: ["nainai", "现在就走？那我孙子呢？"],
-				1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
+				1: ["nz", "九楼冒烟了！电梯不能坐……谁有绳子？"],
 				5: ["nainai", "姑娘！把我孙子也捎下去！"],
-				6: ["nainai", "帽子戴了，娃呢？！"],
+				6: ["nainai", "绳子有了，娃呢？！"],
 				7: ["nz", "救——命——啊——！"],
 				13: ["fireman", "大姐，着火的是你家烤红薯。真香！"],
 				14: effect("alarm", "4126_alarm"),
@@ -550,7 +566,7 @@ export default level(Level4126, () => {
 				19: ["nainai", "我不走，我孙子走！你拿着用！"],
 				21: ["nainai", "没系背带，娃爬你头上去啦！"],
 				20: ["nz", "楼下的东西，到了楼下再用！"],
-				27: ["nz", "太高了！床垫接不住我！"],
+				27: ["nz", "太高了！这几片接起来，只够一层！"],
 				22: ["nz", "衣服接起来也不够长！……里面谁在招手？"],
 			},
 		}),

@@ -18,7 +18,7 @@ import {
 	moveBy,
 	now,
 	say,
-	show,
+	showOnly,
 	takeOff,
 	together,
 	wait,
@@ -28,18 +28,13 @@ import {
 /** How high a floor is. */
 const FLOOR = 660;
 
-/** The noodles hang from the railing, and the mattress lies where she comes down: they stay there. */
-const [ROPE, SOFT] = ["long noodles", "laid mattress"];
-
-/** She goes out to the balcony, down by one floor in some way that the scene shows on her, and in again. */
-const down = (key: string, how: string, carrier = `nz/${key}`): Cues => [
+/** She goes out to the balcony, down by one floor on what hangs from the railing, and in again. */
+const DOWN: Cues = [
 	loop("nz", "walks"),
 	moveBy("nz", 0.5, { x: 150 }),
-	show(carrier),
 	wear("nz", "aloft"),
-	loop("nz", how),
+	loop("nz", "climbs"),
 	together([moveBy("nz", 1.6, { y: -FLOOR })], [lookAt("nz", 1.6)]),
-	...([ROPE, SOFT].includes(carrier) ? [] : [hide(carrier)]),
 	takeOff("nz", "aloft"),
 	loop("nz", "walks"),
 	moveBy("nz", 0.5, { x: -150 }),
@@ -59,22 +54,13 @@ const falls = (floors: number): Cues => [
 	wait(1.2),
 ];
 
-/** What brings her down by one floor, whichever that is. */
-const way = (
-	key: string,
-	answerId: number,
-	line: number,
-	how: string,
-	more: ItemTableEntry = {},
-): ItemTableEntry => right(line, `by ${key}`, { answerId, after: down(key, how), ...more });
-
-/** So many ways lead down, and the last one only from the second floor. */
-const WAYS = 8;
+/** So many ropes lead down, and the last one only from the second floor. */
+const ROPES = 8;
 
 /** What lies below the grandmother waits until she has been heard: nobody leaves the baby behind. */
 const BELOW = { needs: 4, notYet: 20 };
 
-/** A woman leaves a smoking house of nine floors, each floor in another way; on the sixth, a baby comes with her. */
+/** A woman leaves a smoking house of nine floors, each floor by another rope; on the sixth, a baby comes with her. */
 export class Level4126 extends MapStepFrame {
 	protected override waits = true;
 	protected override keeps = true;
@@ -83,25 +69,18 @@ export class Level4126 extends MapStepFrame {
 	protected override intro = [hear(14), loop("smoke", "shakes"), say(1)];
 	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26 };
 	config = itemTable("nz", {
-		umbrella: way("umbrella", 1, 2, "dangles"),
-		kite: way("kite", 2, 3, "dangles"),
-		octopus: way("octopus", 3, 4, "climbs", { appears: ["men"] }),
-		hat: way("hat", 4, 8, "dangles", {
+		scarf: this.rope("scarf", 1, 2),
+		kite: this.rope("kite", 2, 3),
+		octopus: this.rope("octopus", 3, 4, { appears: ["men"] }),
+		hat: this.rope("hat", 4, 8, {
 			warns: 23,
 			safeAfter: ["baby"],
 			early: [say(6), loop("nz", "forgets"), this.fallsDown()],
 		}),
-		noodles: way("noodles", 5, 9, "climbs", {
-			...BELOW,
-			after: [
-				// They hang where she is by now.
-				now(() => [moveBy(ROPE, 0, { y: (5 - this.count) * FLOOR })]),
-				...down("noodles", "climbs", ROPE),
-			],
-		}),
-		bubbles: way("bubbles", 6, 10, "floats", BELOW),
-		goose: way("goose", 7, 11, "dangles", BELOW),
-		mattress: way("mattress", WAYS, 12, "sits", { either: true, needs: WAYS - 1, notYet: 27 }),
+		noodles: this.rope("noodles", 5, 9, BELOW),
+		gum: this.rope("gum", 6, 10, BELOW),
+		snake: this.rope("snake", 7, 11, BELOW),
+		nappies: this.rope("nappies", ROPES, 12, { needs: ROPES - 1, notYet: 27 }),
 		baby: {
 			answerId: 0,
 			warns: 25,
@@ -115,16 +94,6 @@ export class Level4126 extends MapStepFrame {
 		bei_dai: { answerId: 0, spineName: "nainai", skin: "carrier", speakId: 15 },
 		anchor: losing(17, "by anchor", { warns: 24, after: [this.fallsDown()] }),
 		men: opens("men"),
-		// Who lays it down there first has thought of it himself.
-		"mattress>yard": way("mattress", WAYS, 12, "sits", {
-			either: true,
-			needs: WAYS - 1,
-			notYet: 27,
-			spineName: "nz",
-			spineAnim: "laughs",
-			before: [show(SOFT)],
-			after: down("mattress", "sits", SOFT),
-		}),
 	});
 	protected override follows = [following(3, say(5))];
 	protected override closing = [
@@ -137,8 +106,19 @@ export class Level4126 extends MapStepFrame {
 	];
 	protected override revive = [lookAt("nz", 0.3)];
 
+	/** Whatever becomes a rope: it hangs from the railing of her floor until there is the next one. */
+	private rope(key: string, answerId: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const rope = `ropes/${key}`;
+		return right(line, `by ${key}`, {
+			answerId,
+			before: [now(() => [moveBy(rope, 0, { y: (1 - this.count) * FLOOR }), showOnly(rope)])],
+			after: DOWN,
+			...more,
+		});
+	}
+
 	/** From her floor to the street. */
 	private fallsDown(): Cue {
-		return now(() => falls(WAYS - this.count));
+		return now(() => falls(ROPES - this.count));
 	}
 }
