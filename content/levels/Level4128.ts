@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4128 } from "../../game/subLevelCode4/Level4128";
+import { faced } from "../kit/faced";
 import {
 	breathe,
 	change,
@@ -18,21 +19,34 @@ import {
 	shock,
 	still,
 	think,
-	vanish,
 } from "../kit/figures";
-import { across, glow } from "../kit/gradients";
+import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { houseFront, livingRoom } from "../kit/places";
-import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
-import { SCREEN, shining, unlit } from "../kit/shining";
-import { scarf } from "../kit/things/scarf";
-import { toned } from "../kit/toned";
+import { livingRoom, room } from "../kit/places";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
+import { curtain } from "../kit/things";
+import { lookingIn } from "../kit/things/lookingIn";
 import { level } from "../level";
 import { banner } from "../scene/banner";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, nearestLast, thing } from "../scene/thing";
@@ -194,10 +208,8 @@ export default level(Level4128, () => {
 
 	const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 	const stone: Look = { skin: "stone", top: "grey" };
-	const night = houseFront({ time: "night", ownSun: true });
-	/** It waits behind the cloud. */
 	const moon = picture(
-		{ name: "moon with its halo", shines: null, flies: true },
+		{ name: "full moon", shines: null },
 		190,
 		190,
 		() =>
@@ -207,22 +219,54 @@ export default level(Level4128, () => {
 			disc(117, 115, 18, "#f3d688") +
 			disc(115, 63, 9, "#f3d688"),
 	);
+	/** It falls on whoever stands before the guard. As wide as the scene, it is no thing of its own for a view that comes near. */
+	const moonlight = drawing({ name: "moonlight", shines: null, flies: true }, 800, 800, () =>
+		faint(0.34, shape("M330 0H560L480 760Q290 830 90 760z", "#ffe9a8")),
+	);
+	/** Whoever comes, comes in from the dark. */
+	const doorway = picture(
+		"door into the night",
+		290,
+		560,
+		() => box(0, 0, 290, 560, "#7a5a86", 14) + box(18, 18, 254, 542, "#141a3c", 6),
+	);
+	const CURTAIN = { width: 330, height: 330, color: "#8a4a7c" };
 
-	const moonlight = unlit(
-		picture("moonlight round a cloud", 560, 560, () => glow(280, 280, 270, 250, "#ffe9a8", 0.75, 0.4)),
+	/** Somebody has had a bite of his ear already. */
+	const biscuit = faced(
+		picture("biscuit man", 300, 330, () => {
+			const limbs = "M104 172L52 216M196 172L248 216M126 250L108 300M174 250L192 300";
+			const body = (color: string, more: number) =>
+				line(limbs, color, 52 + more) +
+				box(92 - more / 2, 142 - more / 2, 116 + more, 130 + more, color, 44) +
+				disc(150, 88, 76 + more / 2, color);
+			return (
+				body("#9a5a26", 12) +
+				body("#d18f4c", 0) +
+				disc(214, 26, 22, "#141a3c") +
+				disc(194, 16, 14, "#141a3c") +
+				line(
+					"M50 188l14 6l2 14l12 8M250 188l-14 6l-2 14l-12 8M92 282l16 -2l10 12l14 -4M208 282l-16 -2l-10 12l-14 -4",
+					"#fff6e4",
+					7,
+				) +
+				[
+					[184, "#e0463f"],
+					[216, "#4fb66a"],
+					[248, "#e0463f"],
+				]
+					.map(([y, color]) => disc(150, Number(y), 10, `${color}`))
+					.join("")
+			);
+		}),
+		"scared",
+		0,
+		84,
+		7,
 	);
 
-	/** Who comes: his head, his clothes, and how he stands there. */
+	/** Who comes after him: his head, his clothes, and how he stands there. */
 	const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
-		"1binggan": [
-			"man",
-			{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
-			// The light dazzles him.
-			posing(
-				{ handL: [74, 232], handR: [104, 226], lean: -6, head: -5 },
-				{ face: "shocked", watches: "left" },
-			),
-		],
 		"2dazui": [
 			"woman-curly-hair",
 			{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90), face: "happy" },
@@ -296,27 +340,36 @@ export default level(Level4128, () => {
 			levelName: "保安夜班",
 			title: "半夜来了六位客人，谁是怪物？\n拿东西试一试，别放进小区",
 			time: 180,
-			tipType: "E",
+			tipType: "C",
 		},
 		...selectScene(Level4128, {
-			place: night,
+			place: room({ time: "night", only: [], wall: "#5f6fa8" }),
 			things: (acts) => [
 				banner("文明小区", -110, 680, "#3f8a62"),
-				// Round the cloud one sees that there is something behind it.
-				higher(thing("", moonlight).at(190, 425), 110),
-				higher(thing("", moon).at(185, 415).inSight(), 110),
+				higher(
+					thing("", lookingIn({ width: 270, height: 290, sky: ["#1b2656", "#41559c"] }, [moon, 10, 20])).at(
+						190,
+						400,
+					),
+					110,
+				),
+				// Round its edges one sees that there is something behind it.
 				higher(
 					taps(
-						thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)),
+						twoLooks(
+							"29chuangClick",
+							curtain({ ...CURTAIN, lit: true }),
+							curtain({ ...CURTAIN, open: true }),
+						),
 						Level4128,
 						"clickCall",
 						"",
-						{
-							anyhow: true,
-						},
-					).at(190, 430),
+						{ anyhow: true },
+					).at(190, 410),
 					110,
 				),
+				thing("", doorway).at(250, -96),
+				thing("yueguang", moonlight).at(150, -110).hidden(),
 				thing("eyes", eyes).at(262, 40).scaled(1.2),
 				thing("", booth).at(-262, 60),
 				// His light falls on the face of whoever stands there.
@@ -338,15 +391,25 @@ export default level(Level4128, () => {
 				)
 					.at(-262, -378)
 					.scaled(1.32),
-				Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
-					const guest = person(name, head, look, {
+				// The first one stands at the barrier already.
+				animal(
+					"1binggan",
+					biscuit,
+					{ size: 300 },
+					{ idle: posing({ lean: -6, head: -5 }, { face: "scared", watches: "left" }), ...acts("1binggan") },
+				)
+					.at(244, -372)
+					.scaled(1.3),
+				Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]]) =>
+					person(name, head, look, {
 						idle,
 						...acts(name),
 						"4128_29": cheer({ look: wolf(280) }),
-					}).scaled(1.24);
-					// The first one stands at the barrier already.
-					return i ? guest.at(800, -372).hidden() : guest.at(244, -372);
-				}),
+					})
+						.at(800, -372)
+						.scaled(1.24)
+						.hidden(),
+				),
 				thing("", barrier).at(60, -334).scaled(1.2),
 				taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
 					.at(0, -400)
@@ -356,8 +419,13 @@ export default level(Level4128, () => {
 					thing("", livingRoom({ time: "night" })),
 					// Whoever got in makes himself at home.
 					nearestLast(
-						Object.entries(GUESTS).map(([name, [head, look]], i) =>
-							person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
+						[
+							animal("1binggan at home", biscuit, { size: 300 }, { idle: dance() }),
+							...Object.entries(GUESTS).map(([name, [head, look]], i) =>
+								person(`${name} at home`, head, look, { idle: i % 2 ? dance() : cheer() }),
+							),
+						].map((guest, i) =>
+							guest
 								.at(-6 + i * 56, i % 2 ? -330 : -190)
 								.scaled(i % 2 ? 1.05 : 0.95)
 								.hidden(),
@@ -375,22 +443,22 @@ export default level(Level4128, () => {
 			questions: [
 				{
 					caption: "给他什么？",
-					asks: [["1binggan", "我住八栋。……能关掉暖气吗？"]],
-					hint: "他凉冰冰的，最怕名字里带“火”的",
+					asks: [["1binggan", "我住八栋。……您这儿，没有烤箱吧？"]],
+					hint: "点“翻翻口袋”，选火龙果，他怕火",
 					choices: [
 						{
 							look: dragonFruit,
-							plays: vanish({ length: 1.8, face: "shocked" }),
-							says: "火、火龙果？！有火！我化啦！",
+							plays: shiver({ face: "shocked" }),
+							says: "火、火龙果？！我不想再烤一遍！",
 						},
-						{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢！大晚上的，您辛苦啦。" },
-						{ look: cube, plays: think({ thing: cube }), says: "转好了。手冻住了，送你。" },
+						{ look: bottle, plays: drink({ thing: bottle }), says: "咕嘟……脚有点软了，没事。" },
+						{ look: cube, plays: think({ thing: cube }), says: "转好了！掉了点渣，别介意。" },
 					],
 				},
 				{
 					caption: "请她吃什么？",
 					asks: [["2dazui", "我不饿。我真的不饿。您香吗？"]],
-					hint: "什么都吃的人，也有吃不下的",
+					hint: "点“翻翻口袋”，选魔鬼辣椒，辣哭她",
 					choices: [
 						{ look: tofu, plays: eat({ thing: tofu }), says: "真香！盘子也香！" },
 						{
@@ -404,7 +472,7 @@ export default level(Level4128, () => {
 				{
 					caption: "借她什么？",
 					asks: [["3shenv", "嘶……我刚做了头发，别碰。"]],
-					hint: "谁看了她的眼睛，就会变成石头",
+					hint: "点“翻翻口袋”，选化妆镜，让她照照",
 					choices: [
 						{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢。我的头发们也渴了。" },
 						{
@@ -418,7 +486,7 @@ export default level(Level4128, () => {
 				{
 					caption: "用什么查？",
 					asks: [["4ganran", "您、您、您好。我、我没中病毒。"]],
-					hint: "量一量他有没有体温",
+					hint: "点“翻翻口袋”，选体温枪，量一量",
 					choices: [
 						{ look: thermometer, plays: shock(), says: [["0baoan", "体温……“内存不足”？"]] },
 						{
@@ -436,7 +504,7 @@ export default level(Level4128, () => {
 				{
 					caption: "送他什么？",
 					asks: [["5jiangshi", "我腿脚不好，只能蹦。让我进去。"]],
-					hint: "院子里种了它，他就不敢来",
+					hint: "点“翻翻口袋”，选植物，他见了就跑",
 					choices: [
 						{ look: dryer, plays: hop({ thing: dryer }), says: "发型不错！虽然我没头发。" },
 						{ look: "sunflower", plays: shiver({ face: "shocked" }), says: "向日葵？！别开火！我走！" },
@@ -446,7 +514,7 @@ export default level(Level4128, () => {
 				{
 					caption: "给他什么？",
 					asks: [["6langren", "我就是毛多了点。今晚没月亮吧？"]],
-					hint: "他为什么关心月亮？抬头看看",
+					hint: "点一下右上方的窗帘，放月光进来",
 					choices: [
 						{
 							look: "sunglasses",

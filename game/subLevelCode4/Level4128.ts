@@ -4,12 +4,12 @@ import {
 	hide,
 	inTheDark,
 	loop,
-	moveBy,
 	moveTo,
 	once,
 	say,
 	show,
 	together,
+	turn,
 } from "../scripts/frames/shared/cues";
 
 /** Where the visitors come from, and where the guard takes the monsters. */
@@ -22,6 +22,10 @@ type Cards = Readonly<Record<string, readonly [icon: string, line: number]>>;
 export class Level4128 extends SelectPanelFrame {
 	protected override total = 6;
 	protected override decidesAtLast = true;
+	/** While he is away with the last one there is nobody to come near to. */
+	protected override comesNear = false;
+	/** A hint is about whoever stands there now. */
+	override isStepAnswer = true;
 	/** What guests say gives them away. */
 	protected override select = { keepsWords: true };
 	json = [
@@ -32,12 +36,13 @@ export class Level4128 extends SelectPanelFrame {
 		this.visit("5jiangshi", 35, 1, { 吹风机: ["22", 15], 植物: ["23", 16], 脑花: ["24", 17] }),
 		{
 			...this.visit("6langren", 36, -1, { 墨镜: ["26", 18], 电钻: ["27", 19], 指甲剪: ["28", 26] }),
-			// The moon gives him away.
+			// The moon gives him away, once it shines in.
 			found: {
 				thing: "29chuangClick",
 				scene: [
 					hide("kou_dai"),
-					moveBy("29chuangClick", 0.8, { x: 320 }),
+					turn("29chuangClick"),
+					show("yueguang"),
 					loop("6langren", "4128_29"),
 					say(20),
 					...this.sendsOff("6langren"),
