@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { doorFront, stairs } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { barbell, crate, dumbbell, signboard, sofa } from "../kit/things";
+import { barbell, crate, dumbbell, signboard, sofa, tyre } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -15,10 +15,12 @@ import { area, group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4124, () => {
+	/** What he owns, with a hand on each side of it. */
+	const BELOW_ALL = { left: [-216, 139], right: [-46, 131] } as const;
 	/** All of it at once, and his knees give way. */
 	const buckles = handsOn(
 		posing({ crouch: 40, lean: 7, head: -6, legL: -26, legR: 22 }, { face: "straining" }),
-		{ left: [-216, 139], right: [-46, 131] },
+		BELOW_ALL,
 	);
 
 	/** It goes round the load both ways. */
@@ -44,14 +46,14 @@ export default level(Level4124, () => {
 		"pole",
 		626,
 		26,
-		() => box(0, 4, 626, 18, "#b97840", 9) + box(20, 6, 586, 5, "#e8b07c", 3),
+		() => box(0, 4, 626, 18, "#75808f", 9) + box(20, 6, 586, 5, "#c9d2dc", 3),
 	);
 	/** The same in the tray, where it would be a hair. */
 	const shortPole = picture(
 		"short pole",
 		120,
 		120,
-		() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
+		() => line("M12 108L108 12", "#75808f", 20) + line("M14 102L102 14", "#c9d2dc", 6),
 	);
 	const ring = (path: string) =>
 		line(path, "#ff7aa5", 17) +
@@ -116,6 +118,13 @@ export default level(Level4124, () => {
 			)
 			.join(""),
 	);
+	/** It comes with its lead. */
+	const onLead = picture(
+		"dog on its lead",
+		150,
+		130,
+		() => at(20, 0, markup(icon("dog", 130))) + line("M58 72Q26 84 22 104T4 122", "#e0463f", 7),
+	);
 	/** It is on the pole at once. */
 	const hangs = posing(
 		{ handL: [112, 117], handR: [112, 117] },
@@ -178,7 +187,7 @@ export default level(Level4124, () => {
 				thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
 				thing("tie_gun_zi", pole).at(0, -8).hidden(),
 				area("along the pole", 0, -40, 600, 150),
-				thing("hoop behind", farHoop).at(0, -128).hidden(),
+				thing("hoop behind", farHoop).at(-110, -128).hidden(),
 				person(
 					"nan",
 					"man-beard",
@@ -188,6 +197,7 @@ export default level(Level4124, () => {
 						"4124_4": cheer(),
 						idle: buckles,
 						idle2: breathe({ face: "happy" }),
+						idle3: handsOn(posing({ crouch: 6 }, { face: "straining" }), BELOW_ALL),
 						idle4: sweat(),
 						idle5: shiver({ face: "straining" }),
 						// What is tied to his legs stays there.
@@ -206,13 +216,13 @@ export default level(Level4124, () => {
 					},
 				).at(-110, -255),
 				hung("gang-lin(4124_3", barbell(), -238, 6),
-				hung("lun-tai(4124_2", "wheel", 240, 0),
+				hung("lun-tai(4124_2", tyre(), 240, 0),
 				hung("shui-tong(4124_6", "bucket", -165, 70),
 				hung("ya-ling(4124_7", dumbbell(), 180, 75),
 				hung("chui-zi", "hammer", -102, 10),
-				thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
-				moving("gou-sheng", icon("dog", 130), { barks: shake({ sound: "bark" }) })
-					.at(245, -7)
+				thing("hu-la-quan(4124_4", nearHoop).at(-110, -128).hidden(),
+				moving("gou-sheng", onLead, { barks: shake({ sound: "bark" }) })
+					.at(104, -203)
 					.hidden(),
 			],
 			tray: { columns: 5 },
@@ -223,59 +233,74 @@ export default level(Level4124, () => {
 				tiegunzi: {
 					plays: hangs,
 					look: shortPole,
-					hint: "先给他扁担，其他的才有地方挂",
-					says: "扁担上肩！男人，一趟就够！",
+					hint: "铁棍给他，先有地方挂",
+					says: "铁棍上肩！男人，一趟就够！",
 				},
 				gangling: {
 					plays: hangs,
 					look: barbell(),
-					hint: "杠铃，挂扁担左边",
+					hint: "长杠铃给他，挂左边",
 					says: "杠铃挂左边！健身卡，退了！",
 				},
-				hulaquan: { plays: hangs, look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
+				hulaquan: {
+					plays: hangs,
+					look: hoop,
+					hint: "呼啦圈给他，套腰上",
+					says: "呼啦圈套腰上！看，不占手！",
+				},
 				luntai: {
 					plays: hangs,
-					look: "wheel",
-					hint: "左边重了，右边挂个圆的",
-					says: "车轮挂右边，平衡！我学过物理。",
+					look: tyre(),
+					hint: "轮胎给他，挂右边",
+					says: "轮胎挂右边，平衡！我学过物理。",
 				},
-				shuitong: { plays: hangs, look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
+				shuitong: {
+					plays: hangs,
+					look: "bucket",
+					hint: "水桶给他，别洒了",
+					says: "桶里还有水？没事，路上喝。",
+				},
 				yaling: {
 					plays: hangs,
 					look: dumbbell(),
-					hint: "他天天举的那个",
+					hint: "短哑铃给他，练练手",
 					says: "哑铃买了三年，今天第一次举。",
 				},
-				xigua: { look: "watermelon", hint: "头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
+				xigua: { look: "watermelon", hint: "西瓜给他，头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
 				shadai: {
 					look: sack,
 					lands: { at: [0, 44], size: 118, on: "nan", part: "body", look: weights },
-					hint: "腿上还空着，绑点沙子",
+					hint: "米色沙袋给他，绑腿上",
 					says: "沙袋绑腿上！……我搬家为什么要带沙子？",
 				},
-				chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
+				chuizi: {
+					plays: hangs,
+					look: "hammer",
+					hint: "锤子给他，工具得带齐",
+					says: "锤子！它一晃，打我一下。",
+				},
 				gou: {
 					plays: hangs,
 					look: icon("dog", 150),
 					at: [272, -192],
-					hint: "狗也算行李，抱起来",
+					hint: "地上的小狗拖给他，也算行李",
 					says: "狗也要搬！……它说它负责加油。",
 				},
 				chuanglian: {
 					by: "tap",
 					onto: "chuang-lian",
-					hint: "狗抱稳了，就把窗帘拉开",
+					hint: "小狗给了他，再点一下红窗帘",
 					says: "看看外面……对面那栋，有电梯？！",
 				},
 				jia_dang: { by: "tap" },
-				tielian: { look: "chains", hint: "挂在脖子上，当项链", says: "铁链当项链！……有点喘。" },
+				tielian: { look: "chains", hint: "铁链给他，脖子还空着", says: "铁链当项链！……有点喘。" },
 			},
 			voices: { nan: "man" },
 			lines: {
 				1: ["nan", "走两趟？我这辈子没走过第二趟！"],
 				3: ["nan", "六楼！到了！我就说一趟……"],
 				4: ["nan", "钥匙呢？……在楼下车里。"],
-				30: ["nan", "没有扁担，我挂哪儿？挂耳朵上？"],
+				30: ["nan", "没有铁棍，我挂哪儿？挂耳朵上？"],
 				32: ["nan", "这堆我扛着呢！剩下的，都给我！"],
 				33: ["nan", "狗老盯着窗帘……外面有什么？"],
 				31: ["nan", "先抱狗！窗帘一开，它就追猫去了！"],

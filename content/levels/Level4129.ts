@@ -103,6 +103,7 @@ export default level(Level4129, () => {
 				thing("", board({ width: 100, hooks: 1 })).at(-585, 170),
 				moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 				thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(700, -170),
+				area("on the melon", 670, -26, 190, 170),
 				thing("", chair({ width: 170, height: 270, color: "#5087ff", seat: "#ffffff" })).at(500, -120),
 				person(
 					"nan2",
@@ -175,7 +176,7 @@ export default level(Level4129, () => {
 			items: {
 				ld: {
 					by: "tap",
-					hint: "点一下喇叭，让它把教练喊走",
+					hint: "点一下墙上的喇叭，把教练喊走",
 					says: [
 						["", "喇叭：王教练！有人要买课！"],
 						["nan", "买课？在哪？在哪？"],
@@ -185,7 +186,7 @@ export default level(Level4129, () => {
 					look: flat(icon("ring-buoy", 150)),
 					held: icon("ring-buoy", 150),
 					at: [-190, -350],
-					hint: "橡皮艇上有个泳圈，先藏住腰",
+					hint: "水上的泳圈给姑娘，先藏住腰",
 					says: [
 						["nz", "套上泳圈，我就是个圆。"],
 						["nan", "这位大姐，自带浮力。"],
@@ -194,7 +195,7 @@ export default level(Level4129, () => {
 				goggles: {
 					look: icon("goggles", 110),
 					at: [-427, -40],
-					hint: "左边长椅上有泳镜",
+					hint: "左边长椅上的泳镜给姑娘，谁也不认识",
 					says: [
 						["nz", "泳镜一戴，谁也不睬。"],
 						["nan", "眼睛真大，是专业的！"],
@@ -203,7 +204,7 @@ export default level(Level4129, () => {
 				melon: {
 					look: half,
 					at: [670, -85],
-					hint: "用叉子切开西瓜，当泳帽",
+					hint: "右边桌上的叉子拖到西瓜，再把半个西瓜给姑娘",
 					says: [
 						["nz", "半个西瓜当泳帽，还降温！"],
 						["nan", "这泳帽，阻力有点大。"],
@@ -212,7 +213,7 @@ export default level(Level4129, () => {
 				cream: {
 					look: icon("lotion-bottle", 110),
 					at: [-430, -200],
-					hint: "防晒霜，多抹点",
+					hint: "左边长椅下的防晒霜给姑娘，多抹点",
 					says: [
 						["nz", "涂这么白，影子都不认识我。"],
 						["nan", "鬼……贵、贵姓？"],
@@ -222,7 +223,7 @@ export default level(Level4129, () => {
 					look: afloat(icon("duck", 130)),
 					held: icon("duck", 120),
 					at: [262, -356],
-					hint: "水里有只鸭子，请它站头顶",
+					hint: "水里的鸭子给姑娘，请它站头顶",
 					says: [
 						["nz", "头顶一只鸭，我就是池塘。"],
 						["nan", "这鸭子的核心，比我学员都稳。"],
@@ -231,7 +232,7 @@ export default level(Level4129, () => {
 				snorkel: {
 					look: icon("diving-mask", 110),
 					at: [600, 102],
-					hint: "墙上挂着潜水镜",
+					hint: "右边墙上的潜水镜给姑娘，别忘换气",
 					says: [
 						["nz", "呼——噜——呼——噜——"],
 						["nan", "换气不对，要不要报个班？"],
@@ -239,7 +240,7 @@ export default level(Level4129, () => {
 				},
 				sunglasses: {
 					look: icon("sunglasses", 110),
-					hint: "右边有人睡着了，借他的墨镜",
+					hint: "右边小伙睡着了，他的墨镜拖给姑娘",
 					says: [
 						["nz", "大哥，墨镜借我五分钟！"],
 						["nan", "是明星吗？合个影，贴墙上！"],
@@ -248,15 +249,15 @@ export default level(Level4129, () => {
 				newspaper: {
 					look: paper,
 					at: [-515, -10],
-					hint: "左边长椅上还有张报纸",
+					hint: "左边长椅上的报纸给姑娘，挡一挡",
 					says: [
 						["nz", "报纸挡胸口，看谁认得我。"],
 						["nan", "报纸……您拿倒了。"],
 					],
 				},
-				nz: { onto: "yong_chi", hint: "别让教练看清脸：把她拖进泳池里" },
+				nz: { onto: "yong_chi", hint: "把姑娘拖进泳池里，别出声" },
 				yong_chi: { by: "tap", anyhow: false },
-				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "table" },
+				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: ["table", "on the melon"] },
 				"whole melon": {
 					look: whole,
 					at: [670, -26],

@@ -35,26 +35,30 @@ export class Level4122 extends StoreysFrame {
 			["zhizhiwang", 70],
 		],
 	} as const;
-	config = this.storeys(
-		{
-			zhi: right(31, ["4122_2", "idle"], { skin: "zhi" }),
-			mojing: right(32, ["4122_2", "idle"], { skin: "mojing" }),
-		},
-		{
-			guahudao: right(33, ["4122_2", "idle"], { skin: "guang" }),
-			shetou: right(34, ["4122_6", "idle"], { begins: [hide("shetou")] }),
-		},
-		{
-			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
-			mb: opens("mb"),
-			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")], needs: ["mb"], notYet: 42 }),
-		},
-		{
-			maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),
-			zhizhiwang: right(38, ["4122_2", "idle"], { skin: "mianSha", needs: ["maozi"], notYet: 41 }),
-			siwa: right(39, ["4122_2", "idle"], { skin: "tui_2" }),
-			xie: right(40, ["4122_2", "idle"]),
-		},
+	/** The curtain may stay as it is. */
+	config = Object.assign(
+		this.storeys(
+			{
+				zhi: right(31, ["4122_2", "idle"], { skin: "zhi" }),
+				mojing: right(32, ["4122_2", "idle"], { skin: "mojing" }),
+			},
+			{
+				guahudao: right(33, ["4122_2", "idle"], { skin: "guang" }),
+				shetou: right(34, ["4122_6", "idle"], { begins: [hide("shetou")] }),
+			},
+			{
+				shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
+				// Whoever hangs it up draws the curtain aside by that.
+				haibao: right(36, ["4122_2", "idle"], { begins: [turn("mb", "haibao")] }),
+			},
+			{
+				maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),
+				zhizhiwang: right(38, ["4122_2", "idle"], { skin: "mianSha", needs: ["maozi"], notYet: 41 }),
+				siwa: right(39, ["4122_2", "idle"], { skin: "tui_2" }),
+				xie: right(40, ["4122_2", "idle"]),
+			},
+		),
+		{ mb: opens("mb") },
 	);
 	protected override closing = [
 		loop("nv", "passes"),

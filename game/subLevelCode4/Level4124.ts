@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
+import { loop, moveAll, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
 
 /** All that goes up with him. */
 const LOAD = [
@@ -24,8 +24,14 @@ export class Level4124 extends ItemTableFrame {
 	config = itemTable("nan", {
 		tiegunzi: right(11, "4124_1", {
 			begins: [
-				moveTo("jia_dang", 0.3, { x: -240, y: 60, angle: 0 }),
-				moveTo("nan", 0.3, { x: 0 }),
+				// Whatever he has got before comes with him.
+				moveAll(0.3, {
+					jia_dang: { x: -240, y: 60, angle: 0 },
+					nan: { x: 0 },
+					"hoop behind": { x: 0 },
+					"hu-la-quan(4124_4": { x: 0 },
+					"gou-sheng": { x: 235, y: 2 },
+				}),
 				show("tie_gun_zi"),
 			],
 		}),
@@ -64,6 +70,7 @@ export class Level4124 extends ItemTableFrame {
 	/** The more he carries, the worse he looks. */
 	protected override idleOf(figure: string): string {
 		if (figure !== "nan") return super.idleOf(figure);
-		return this.count >= 9 ? "idle5" : this.count >= 6 ? "idle4" : this.count ? "idle2" : "idle";
+		if (!this.given.has("tiegunzi")) return this.count ? "idle3" : "idle";
+		return this.count >= 9 ? "idle5" : this.count >= 6 ? "idle4" : "idle2";
 	}
 }

@@ -10,8 +10,9 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("men2");
 	await play.untilOpen();
-	await play.swipe("mb", "right");
-	await give(play, "shoutao", "haibao");
+	// He takes the poster as well, and the curtain need not be opened.
+	await play.drag("Touch/haibao", "ren3");
+	await give(play, "shoutao");
 	await play.untilOpen();
 	await play.tap("men3");
 	await give(play, "maozi", "zhizhiwang", "siwa", "xie");

@@ -4,7 +4,10 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("ld");
-	await give(play, "buoy", "goggles", "fork", "melon", "cream", "duck", "snorkel", "sunglasses", "newspaper");
+	await give(play, "buoy", "goggles");
+	await play.untilOpen();
+	await play.drag("Touch/fork", "on the melon");
+	await give(play, "melon", "cream", "duck", "snorkel", "sunglasses", "newspaper");
 	await play.untilOpen();
 	await play.drag("nz", "yong_chi");
 }
