@@ -186,7 +186,7 @@ export default level(Level4135, () => {
 			questions: [
 				{
 					asks: "爬一层楼，我喘三回。给我补补！",
-					hint: "老话说最补的三样：枸杞、生蚝、韭菜",
+					hint: "选枸杞、生蚝、韭菜，老话说的",
 					choices: GOODS[0].map((look, i) => ({
 						look,
 						plays: i % 2 ? shakeHead() : cheer({ thing: icon("flexed-biceps", 110) }),
@@ -204,7 +204,7 @@ export default level(Level4135, () => {
 				},
 				{
 					asks: "今天我生日，每样都要圆圆的。",
-					hint: "圆圆的才团圆",
+					hint: "选甜甜圈、饼干、橘子，都是圆的",
 					choices: GOODS[1].map((look, i) => ({
 						look,
 						plays: i === 1 || i === 2 ? shakeHead() : adore(),
@@ -222,7 +222,7 @@ export default level(Level4135, () => {
 				},
 				{
 					asks: "我啊……牙都在家里的杯子里。",
-					hint: "不用牙也能吃完的",
+					hint: "选布丁、牛奶、冰淇淋，不费牙",
 					choices: GOODS[2].map((look, i) => ({
 						look,
 						plays: i % 2 ? cry() : cheer({ face: "toothless" }),

@@ -258,7 +258,7 @@ export default level(Level4136, () => {
 			[icon("cucumber"), icon("honey-pot")],
 			[icon("tomato"), icon("soft-ice-cream")],
 			[icon("egg"), icon("bacon")],
-			[icon("running-shoe"), icon("birthday-cake")],
+			[icon("ear-of-corn"), icon("birthday-cake")],
 		]),
 		speech: dialogue(
 			{ nv: "woman" },

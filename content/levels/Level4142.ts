@@ -1,5 +1,5 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, drink, handsOn, lowHat, posing, rage, shock, sleep, sulk } from "../kit/figures";
+import { adore, drink, handsOn, lowHat, posing, rage, shock, sleep, sulk, walkOff } from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -170,6 +170,7 @@ export default level(Level4142, () => {
 					{ clothes: "robe", top: "green", bottom: "teal" },
 					{
 						...acts("xiaoqing"),
+						goes: walkOff({ length: 1.2, thing: icon("mirror", 90) }),
 						idle: posing(
 							{ handL: [36, 160], handR: [70, 40], lean: 7, head: 6 },
 							{ face: "sly", watches: "down left" },
@@ -241,42 +242,42 @@ export default level(Level4142, () => {
 				hammer: {
 					look: flat(icon("hammer", 150)),
 					at: [-90, -500],
-					hint: "第一道门：用力敲",
+					hint: "地上的锤子拖到门上，用力敲",
 					says: [["nz", "咚咚咚！查水表！"]],
 				},
 				ticket: {
 					look: icon("admission-tickets", 96),
 					at: [524, 0],
-					hint: "第二道门：奶茶给绿衣姑娘，她拿电影票来换",
+					hint: "地上的奶茶给绿衣姑娘，再把电影票拖到门上",
 					says: [["nz", "检票！一张，情侣座。"]],
 				},
 				"smelly sock": {
 					look: smelly,
 					at: [546, -245],
-					hint: "第三道门：有鼻子。把袜子泡进臭豆腐坛子",
+					hint: "大姐手里的袜子拖进臭豆腐坛子，再拖到门上",
 					says: [["nz", "闻闻？……它自己晕倒了。"]],
 				},
 				feather: {
 					look: icon("feather", 110),
-					hint: "第四道门：怕痒。绿衣姑娘头上有根羽毛",
+					hint: "绿衣姑娘头上的羽毛拖到门上，挠挠它",
 					says: [["nz", "挠挠门缝……它笑开了！"]],
 				},
 				candle: {
 					look: icon("candle", 110),
 					at: [-645, 5],
-					hint: "第五道门：它冻坏了",
+					hint: "左边桌上的蜡烛拖到门上，暖暖它",
 					says: [["nz", "烤一烤，门都暖和了。"]],
 				},
 				scroll: {
 					look: icon("scroll", 100),
 					at: [-555, 0],
-					hint: "第六道门：要暗号。掀开布，请道士喝一杯",
+					hint: "左边地上的布往上掀，酒给道士，再把卷轴拖到门上",
 					says: [["nz", "暗号是……“芝麻，求你了！”"]],
 				},
 				key: {
 					look: icon("old-key", 84),
 					at: [610, -2],
-					hint: "第七道门：往上掀道士的衣服，镜子给绿衣姑娘换钥匙",
+					hint: "道士的衣服往上掀，镜子给绿衣姑娘，再把钥匙拖到门上",
 				},
 				tea: {
 					look: icon("bubble-tea", 92),

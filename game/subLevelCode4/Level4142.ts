@@ -11,6 +11,7 @@ import {
 	moveAll,
 	moveTo,
 	now,
+	once,
 	say,
 	takeOff,
 	together,
@@ -98,6 +99,8 @@ export class Level4142 extends MapStepFrame {
 			appears: ["daoshi"],
 			from: { figure: "daoshi", wears: "mirror" },
 			before: [hide("her key"), loop("daoshi", "shows")],
+			// She has what she wanted.
+			after: [meanwhile(once("xiaoqing", "goes"), hide("xiaoqing"))],
 		},
 	});
 	protected override closing = [
@@ -107,7 +110,7 @@ export class Level4142 extends MapStepFrame {
 		moveTo("nz", 0.3, { x: 160, y: -310, scale: 1.08 }),
 		hide("zzz"),
 		loop("man", "wakes"),
-		moveAll(0.4, { man: { x: -135, y: -290, scale: 1 }, daoshi: { x: -335 }, xiaoqing: { x: 316 } }),
+		moveAll(0.4, { man: { x: -135, y: -290, scale: 1 }, daoshi: { x: -335 } }),
 		say(11),
 		loop("daoshi", "sighs"),
 		say(12),
