@@ -291,7 +291,7 @@ export default level(Level4125, () => {
 			items: {
 				zombie: {
 					onto: "xin_niang",
-					hint: "地上的头纱给新娘戴上，再把僵尸新郎拖给她",
+					hint: "右边小桌上的头纱给新娘，再把绿脸新郎拖给她",
 					says: "一百年了，你还是这么……绿。",
 				},
 				student: {
@@ -303,22 +303,22 @@ export default level(Level4125, () => {
 				pilot: { onto: "nv_wu", hint: "气球给女巫，再把机长拖给她", says: "机长，今晚我带你飞！" },
 				granny: {
 					onto: "wei_lian",
-					hint: "把奶奶拖给小幽灵，那是她孙子",
+					hint: "把奶奶拖给小幽灵，他俩认识",
 					says: "奶奶！我就来看看，没相亲！",
 				},
 				librarian: {
 					onto: "mu_bei",
-					hint: "拿水壶浇浇墓碑，再把爱看书的那位拖过去",
+					hint: "桌上的茶壶给墓碑，再把抱着书的姑娘拖给它",
 					says: "……（他说，他愿意）",
 				},
 				cat: {
 					onto: "lao_shu",
-					hint: "把蝴蝶拖给老鼠当蝴蝶结，再把猫拖给她",
+					hint: "蝴蝶给老鼠，再把猫拖给她",
 					says: "你看我的眼神……是喜欢，还是饿了？",
 				},
 				vampire: {
 					onto: "chuanglian",
-					hint: "点一下墙上的钟，他会变；再把他拖到窗帘上",
+					hint: "点一下墙上的钟，再把吸血鬼拖到窗帘上",
 					says: "还是窗帘最懂我。晚安！",
 				},
 				sha_lian: { look: emptyVeil(0.55), at: [FIRST + 298, -318], says: "戴上头纱，看不出我三百岁了吧？" },

@@ -321,7 +321,7 @@ export default level(Level4131, () => {
 			items: {
 				jiezhi: {
 					by: "tap",
-					hint: "爷爷老花眼，圆的就行",
+					hint: "点一下桌上的洋葱圈，爷爷眼花",
 					says: [
 						["xin_niang", "戒指？在、在这儿！"],
 						["lao_tou", "好大的戒指！……还有点香。"],
@@ -332,7 +332,7 @@ export default level(Level4131, () => {
 				tou_sha: { by: "tap" },
 				shou_ji: {
 					by: "tap",
-					hint: "她爱凑热闹，打个“电话”骗她下楼",
+					hint: "点一下粉色小包，再点里面的手机",
 					says: [
 						["xin_niang", "喂？楼下在发红包？人人有份？"],
 						["nv_you_nv_you", "红包？！你慢慢准备，我先走！"],
@@ -340,7 +340,7 @@ export default level(Level4131, () => {
 				},
 				jiujiu: {
 					by: "tap",
-					hint: "舅舅盯上烤鸭了！长辈最爱收什么？",
+					hint: "点一下紫凳子上的红包，给舅舅",
 					says: [
 						["xin_niang", "舅舅，红包拿好！外面开席啦！"],
 						["lao_jiu", "开席了？！姐，快走！"],
@@ -354,7 +354,7 @@ export default level(Level4131, () => {
 				diaodeng: {
 					by: "tap",
 					onto: ["diaodeng", "lamp"],
-					hint: "照着箭头拉，再转两圈，最后够吊灯",
+					hint: "依次点橙色的箭头，最后点吊灯",
 					says: "我吊着！肚子就扁了！快，拉链！",
 				},
 			},

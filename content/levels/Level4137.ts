@@ -271,7 +271,7 @@ export default level(Level4137, () => {
 			items: {
 				xianrenzhang: {
 					by: "tap",
-					hint: "浑身是刺的那位",
+					hint: "点一下左边的仙人掌，问问它",
 					says: [
 						["xianrenzhang", "它学我！浑身都是刺！"],
 						["xianrenzhang", "不过，它自己也疼得直叫。"],
@@ -279,7 +279,7 @@ export default level(Level4137, () => {
 				},
 				dazuihua: {
 					by: "tap",
-					hint: "嘴最大的那位",
+					hint: "点一下左边的大嘴花，问问它",
 					says: [
 						["dazuihua", "它的嘴跟我一样大！"],
 						["dazuihua", "我一惊讶，嘴更大了。"],
@@ -287,7 +287,7 @@ export default level(Level4137, () => {
 				},
 				wandou: {
 					by: "tap",
-					hint: "一家人挤一间屋的",
+					hint: "点一下右边的豌豆，问问它",
 					says: [
 						["wandou", "鼻子圆圆绿绿，像我家老三！"],
 						["wandou", "……咦，老三呢？"],
@@ -295,7 +295,7 @@ export default level(Level4137, () => {
 				},
 				huo: {
 					by: "tap",
-					hint: "头上着火的那位",
+					hint: "点一下右边的火苗花，问问它",
 					says: [
 						["huo", "头上戴着花，还挺爱美！"],
 						["huo", "我凑近一看，花就焦了。"],
@@ -303,7 +303,7 @@ export default level(Level4137, () => {
 				},
 				bing: {
 					by: "tap",
-					hint: "冻得发蓝的那位",
+					hint: "点一下左边的冰花，问问它",
 					says: [
 						["bing", "它一蹦一蹦，留下了脚印。"],
 						["bing", "我、我冷，没去追。"],
@@ -311,7 +311,7 @@ export default level(Level4137, () => {
 				},
 				lijiao: {
 					by: "tap",
-					hint: "脾气火爆的那位",
+					hint: "点一下右边的辣椒，问问它",
 					says: [
 						["lijiao", "耳朵又红又尖，是我家的！"],
 						["lijiao", "它还嫌我辣！只吃胡萝卜！"],
@@ -319,7 +319,7 @@ export default level(Level4137, () => {
 				},
 				xrz: {
 					...onRabbit("xrz", [0, 100, 270, 100]),
-					hint: "兔子身上的五样东西，都拼到板子上的脸上",
+					hint: "兔子身上的五样东西，都拖到板子的脸上",
 				},
 				lj: onRabbit("lj", [28, 64, 214, 80]),
 				dzh: onRabbit("dzh", [70, 192, 130, 76]),

@@ -311,7 +311,7 @@ export default level(Level4138, () => {
 			items: {
 				radio: {
 					by: "tap",
-					hint: "点一下车头那台收音机，让它歇会儿",
+					hint: "点一下车头的收音机，让它歇会儿",
 					says: [
 						["nv", "我都行！就是这首歌有点旧。"],
 						["driver", "这是导航……"],
@@ -321,7 +321,7 @@ export default level(Level4138, () => {
 					look: icon("womans-hat", 110),
 					at: [398, -75],
 					plays: breathe({ face: "happy" }),
-					hint: "拖车上的草帽，给她戴上",
+					hint: "右边房车里的草帽，给金发姑娘",
 					says: [
 						["nv", "我都行！就是帽子把发型压扁了。"],
 						["nv2", "你今天没梳头啊。"],
@@ -331,7 +331,7 @@ export default level(Level4138, () => {
 					look: icon("hamburger", 100),
 					at: [488, -75],
 					plays: eat,
-					hint: "拖车里有个汉堡，给她吃",
+					hint: "右边房车里的汉堡，给金发姑娘",
 					says: [
 						["nv", "我都行！就是不吃葱、肉和面包。"],
 						["nv2", "那你吃空气吧。"],
@@ -341,21 +341,21 @@ export default level(Level4138, () => {
 					look: icon("folding-hand-fan", 100),
 					at: [385, 68],
 					plays: work,
-					hint: "拖车顶上的扇子，给她扇扇",
+					hint: "右边房车顶上的扇子，给金发姑娘",
 					says: "我都行！就是左边冷，右边热。",
 				},
-				shade: { by: "down", hint: "她头顶的遮阳布，往下一拉", says: "我都行！就是不晒了，又看不见云。" },
+				shade: { by: "down", hint: "金发姑娘头顶的遮阳布，往下拉", says: "我都行！就是不晒了，又看不见云。" },
 				lemon: {
 					look: icon("lemon", 90),
 					at: [318, -60],
 					plays: drink({ sound: null }),
-					hint: "她晕车了：打开蓝箱子，把柠檬给她",
+					hint: "点开右边的蓝箱子，把柠檬给金发姑娘",
 					says: "我都行！就是路有点弯……呕。",
 				},
 				scarf: {
 					look: icon("scarf", 110),
 					plays: breathe({ face: "content" }),
-					hint: "司机脖子上的围巾，摘给她",
+					hint: "司机脖子上的围巾，拖给金发姑娘",
 					says: [
 						["nv", "我都行！就是他的围巾更软。"],
 						["driver", "……我冷。"],
@@ -363,17 +363,21 @@ export default level(Level4138, () => {
 				},
 				nv2: {
 					onto: "nv",
-					hint: "前面都弄好，再拖她去后排，跟朋友换座",
+					hint: "把金发姑娘拖给黑发姑娘，换座",
 					says: [
 						["nv", "我都行！就是后面看不见前面。"],
 						["nv2", "我就知道。"],
 					],
 				},
 				nv: { onto: "nv2" },
-				belt: { by: "tap", hint: "换好座位，点一下车边的安全带", says: [["driver", "这个不能随便！系上！"]] },
+				belt: {
+					by: "tap",
+					hint: "换好座位，点一下车边的红扣安全带",
+					says: [["driver", "这个不能随便！系上！"]],
+				},
 				camera: {
 					by: "tap",
-					hint: "换好座位，点一下拖车顶上的相机",
+					hint: "换好座位，点一下右边房车顶上的相机",
 					plays: cheer({ face: "winking", thing: icon("camera", 110) }),
 					says: "我都行！拍三百张，我挑一张。",
 				},

@@ -351,7 +351,7 @@ export default level(Level4139, () => {
 						["ren1", "我腿脚不好，手劲倒是很大……"],
 					],
 					caption: "四楼，电梯坏了。奶奶手劲很大！",
-					hint: "奶奶年轻时，最爱钓鱼",
+					hint: "选鱼竿，奶奶自己会钓",
 					choices: [
 						{
 							look: "fishing-pole",
@@ -367,7 +367,7 @@ export default level(Level4139, () => {
 				},
 				{
 					asks: "汪！汪汪！汪！（没有我的，不许进）",
-					hint: "它也想收一个快递",
+					hint: "选骨头，狗也有快递",
 					choices: [
 						{ look: "cat", says: "汪？！喵！！（打起来了）" },
 						{ look: "bone", plays: eat, says: "汪。（已签收，五星好评）" },
@@ -376,7 +376,7 @@ export default level(Level4139, () => {
 				},
 				{
 					asks: "嘘！！宝宝哄了三小时，刚睡着！",
-					hint: "怎样走路没有声音？",
+					hint: "选袜子，走路没声音",
 					choices: [
 						{ look: "accordion", says: "你还给他伴奏？！" },
 						{ look: "roller-skate", says: "咣当！……又三小时。" },
@@ -385,7 +385,7 @@ export default level(Level4139, () => {
 				},
 				{
 					asks: "妈妈说，不能给陌生人开门！",
-					hint: "他做得对！那就问问他妈妈",
+					hint: "选手机，问问他妈妈",
 					choices: [
 						{ look: "lollipop", plays: shakeHead, says: "妈妈说，也不能吃陌生人的糖！" },
 						{ look: "teddy-bear", plays: shakeHead, says: "妈妈说，也不能跟陌生的熊说话！" },
@@ -394,7 +394,7 @@ export default level(Level4139, () => {
 				},
 				{
 					asks: "我是魔术师！箱子锁上了，我出不来！",
-					hint: "锁看不懂魔术，它只认什么？",
+					hint: "选钥匙，锁只认它",
 					choices: [
 						{
 							look: "old-key",
@@ -414,7 +414,7 @@ export default level(Level4139, () => {
 						["wai_mai", "最后一单……妈？！您怎么天天买？"],
 						["ren6", "不买，你不来看我呀。"],
 					],
-					hint: "妈妈想要的，不是快递",
+					hint: "选那碗面，陪陪妈妈",
 					choices: [
 						{ look: "pen", plays: sulk, says: "就知道让我签字！" },
 						{ look: "glowing-star", plays: sulk, says: "好评？我给你一星！太瘦了！" },
