@@ -217,7 +217,7 @@ export default level(Level4102, () => {
 		row: {
 			configId: 4102,
 			levelName: "人鱼长脚了",
-			title: "美人鱼刚长出脚，今晚有舞会！\n修好脚，最后穿鞋",
+			title: "人鱼女友长出脚，今晚有舞会！\n修好脚，最后穿鞋",
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -267,7 +267,7 @@ export default level(Level4102, () => {
 					.scaled(1.5),
 				thing("", seat).at(0, -135),
 				// The other one has come out well.
-				thing("", footBack(SKIN)).at(-134, -108).scaled(0.42).turned(172),
+				thing("good foot", footBack(SKIN)).at(-134, -108).scaled(0.42).turned(172),
 				thing("", footNails("smooth")).at(-134, -108).scaled(0.42).turned(172),
 				onFoot("foot", footBack(SKIN)),
 				onFoot("scales", footScales()),
@@ -302,6 +302,8 @@ export default level(Level4102, () => {
 				worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),
 				worker("jiao_nongbao", TOOLS_4102, pictures).at(...SORE),
 				new Thing("jiao").at(0, -130).size(460, 460),
+				// What can hurt her does so there, and nowhere else.
+				new Thing("sore foot").at(FOOT.x - 2, -222).size(236, 336),
 				thing("jiaoyin", kick).at(0, -40).scaled(0.3).above(18).hidden(),
 				group(
 					"win",
@@ -323,17 +325,23 @@ export default level(Level4102, () => {
 			],
 			onto: "jiao",
 			items: {
-				指甲剪: tool("指甲剪", "long nails", "rough nails", "用指甲剪剪短脚趾甲"),
+				指甲剪: tool("指甲剪", "long nails", "rough nails", "用指甲剪剪短右边那只脚的趾甲"),
 				剔甲器: tool("剔甲器", "sand", undefined, "趾甲剪短了，用剔甲器勾走小海螺"),
 				锉刀: tool("锉刀", "rough nails", "smooth nails", "剪过的趾甲毛毛的，用锉刀磨平"),
 				剃刀: tool("剃刀", "hair", undefined, "脚毛又绿又长，用剃刀剃掉"),
-				抹布: tool("抹布", "mud", undefined, "脚背上的泥，最好擦掉"),
+				抹布: tool("抹布", "mud", undefined, "用抹布擦掉脚背上的泥"),
 				小刀: tool("小刀", "shells", undefined, "剃掉脚毛、擦掉泥，再用小刀撬牡蛎"),
 				刮刀: tool("刮刀", "scales", undefined, "牡蛎搬走了，用刮刀刮掉死皮"),
 				镊子: tool("镊子", "urchin", "lump", "用镊子夹走海胆"),
 				针刺: tool("针刺", "lump", "sore", "海胆留下的泡，用针刺挑破"),
-				药膏: tool("药膏", ["sore", "lump"], "cream", "泡瘪了，抹点凉凉的"),
-				高跟鞋: tool("高跟鞋", ["cream", "smooth nails"], "heel", "其他都好了，最后才穿鞋"),
+				药膏: {
+					...tool("药膏", ["sore", "lump"], "cream", "先用针刺挑破泡，再抹药膏"),
+					onto: ["sore foot", "jiao"],
+				},
+				高跟鞋: {
+					...tool("高跟鞋", ["cream", "smooth nails"], "heel", "其他都好了，最后把高跟鞋给右边的脚"),
+					onto: ["sore foot", "jiao"],
+				},
 			},
 			voices: { nvyou: "woman", ren_yu: "woman", wang_zi: "man" },
 			lines: {
@@ -342,7 +350,7 @@ export default level(Level4102, () => {
 				1: ["nvyou", "我有脚啦！……怎么还长绿毛？"],
 				2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
 				18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],
-				3: ["wang_zi", "小姐，您跳得真特别！"],
+				3: ["wang_zi", "亲爱的，你跳得真特别！"],
 				4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
 				12: ["nvyou", "趾甲太长，把小海螺挡住了！"],
 				13: ["nvyou", "趾甲缝里还住着小海螺呢！"],

@@ -3,7 +3,7 @@ import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, cheer, give, inTwoHands, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, stand, type Title } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, stand, type Title } from "../kit/shapes";
 import {
 	bed,
 	carpet,
@@ -149,6 +149,34 @@ export default level(Level4104, () => {
 			[112, 150, 190].map((x, i) => disc(x, [118, 138, 146][i] ?? 0, 8, "#4f8c42")).join(""),
 	);
 
+	/** Sewn on wherever the dress has given way, and not in its colour. */
+	const patches = picture("patches on a dress", 300, 200, () => {
+		const patch = (x: number, y: number, turn: number, color: string, thread: string) =>
+			at(
+				x,
+				y,
+				box(-30, -27, 60, 54, color, 5) +
+					line("M-14 -27V27M4 -27V27M-30 -8H30M-30 12H30", thread, 4) +
+					line(
+						"M-22 -34V-22M0 -34V-22M22 -34V-22M-22 22V34M0 22V34M22 22V34M-37 -12H-25M-37 10H-25M25 -12H37M25 10H37",
+						"#5a4632",
+						4,
+					),
+				1,
+				turn,
+			);
+		return (
+			patch(126, 40, -10, "#9a6b8f", "#b98ab0") +
+			patch(52, 128, 12, "#5f86a0", "#86adc4") +
+			patch(222, 122, -6, "#a8583c", "#cf8364") +
+			// And here nobody has got round to it.
+			shape(
+				"M140 118L152 128L164 114L170 132L186 134L172 146L176 164L160 154L146 166L146 148L130 142L144 134z",
+				"#54422f",
+			)
+		);
+	});
+
 	return {
 		row: {
 			configId: 4104,
@@ -187,7 +215,7 @@ export default level(Level4104, () => {
 				person(
 					"spirit",
 					"woman",
-					{ skin: "green", hair: "black", clothes: "gown", top: "#d8a94e" },
+					{ skin: "green", hair: "black", clothes: "gown", top: "#b5a27e", trim: "#94815f" },
 					{
 						idle: posing({ handL: [128, 66], handR: [122, 196], lean: 5, head: 4 }, { looks: "left" }),
 						delighted: cheer(),
@@ -202,8 +230,9 @@ export default level(Level4104, () => {
 					.at(84, -335)
 					.scaled(1.4),
 				on("spirit", area("face", 84, 129, 266, 234)),
-				on("spirit", area("body", 84, -73, 250, 172)),
-				on("spirit", area("skirt", 102, -252, 370, 186)),
+				on("spirit", area("body", 84, -36, 230, 98)),
+				on("spirit", area("skirt", 102, -195, 370, 300)),
+				on("spirit", thing("patches", patches).at(90, -240)),
 				on("spirit", thing("tongue", tongue).at(-42, 12).scaled(1.22)),
 				person(
 					"hero",
@@ -238,23 +267,27 @@ export default level(Level4104, () => {
 			items: {
 				body: {
 					onto: ["body", "spirit"],
-					hint: "她的脖子上空空的，拖一枚金币过去",
+					hint: "拖一枚金币到她的领口",
 					says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]],
 				},
-				skirt: { hint: "褪了色的裙子，拖一枚金币换新的", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
-				bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
-				spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
-				photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
-				desk: { hint: "最右边的镜子裂了，她照谁？", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
-				floor: { hint: "床前的地上有个坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
-				cabinet: { hint: "左边的破柜子", says: [["spirit", "这么多鞋！回头我再变几只脚。"]] },
-				gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
-				skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
-				face: { hint: "舌头往上卷好了，再给她头上一枚金币" },
-				door: { hint: "最左边那扇门，一推就散架" },
+				skirt: {
+					// What sticks out of it is there for the same reason.
+					onto: ["skirt", "tail"],
+					hint: "拖一枚金币到她打补丁的裙子",
+					says: [["spirit", "裙子真长，尾巴终于藏住了！"]],
+				},
+				bed: { hint: "拖一枚金币到右边的破床", says: [["spirit", "三百年了，第一次躺平！"]] },
+				spider: { hint: "拖一枚金币到右上角的蜘蛛网", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
+				photo: { hint: "拖一枚金币到墙上的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
+				desk: { hint: "拖一枚金币到最右边的破镜子", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
+				floor: { hint: "拖一枚金币到右边地上的坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
+				cabinet: { hint: "拖一枚金币到左边的破柜子", says: [["spirit", "这么多鞋！回头我再变几只脚。"]] },
+				gourd: { hint: "拖一枚金币到左边吊着的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
+				skull: { hint: "拖一枚金币到左边地上的骷髅", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
+				face: { hint: "她的长舌头往上一拨，再拖一枚金币到她头上" },
+				door: { hint: "拖一枚金币到最左边的破门" },
 				tongue: {
 					by: "up",
-					hint: "把她的长舌头往上一拨，卷回去",
 					says: [["spirit", "谢谢！五百年了，一直收不回来！"]],
 				},
 			},
@@ -267,7 +300,6 @@ export default level(Level4104, () => {
 				31: ["spirit", "塞给我没用！看看我身上，看看我家！"],
 				32: ["hero", "别给我！她又没说不吃有钱人。"],
 				33: ["spirit", "天窗别补！我是冷血的，得晒太阳。"],
-				34: ["spirit", "尾巴露出来了？都怪裙子太短！"],
 				15: ["spirit", "改开民宿！\n住一晚吗？\n……十三枚。"],
 			},
 		}),

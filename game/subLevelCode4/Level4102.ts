@@ -1,3 +1,5 @@
+import type { Node } from "../../engine";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
 import { hear, loop, moveTo, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
@@ -20,6 +22,7 @@ export const TOOLS_4102 = toolTable({
 /** A mermaid has had feet since this morning, and there is a ball tonight. The shoe has to be the last of all. */
 export class Level4102 extends ToolTrayFrame {
 	config = TOOLS_4102;
+	override readonly refusals = { "高跟鞋>jiao": 20, "药膏>jiao": 21 };
 	protected override closing = [wait(0.6), unseen(show("win")), say(3, 4)];
 	/** She kicks, and says what hurt her. */
 	protected override loss = [
@@ -29,4 +32,10 @@ export class Level4102 extends ToolTrayFrame {
 		show("jiaoyin"),
 		moveTo("jiaoyin", 0.15, { scale: 2.2 }),
 	];
+
+	/** What hurts does so on the foot that isn't ready, and nowhere beside it. */
+	override takes(key: string, target: Node | null, data = ""): boolean {
+		const isBeside = !!target && nameOf(target) !== "sore foot" && this.outcomeOf(key, target) === "lost";
+		return !isBeside && super.takes(key, target, data);
+	}
 }

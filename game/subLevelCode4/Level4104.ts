@@ -12,13 +12,13 @@ const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTable
 /** A snake spirit is too strong for the boy, but not for his twelve coins. */
 export class Level4104 extends MapStepFrame {
 	protected override keeps = true;
-	protected override readonly spends = { spirit: ["body"] };
+	protected override readonly spends = { spirit: ["body", "skirt"], tail: ["skirt"] };
 	protected override introWaits = false;
 	protected override intro = [say(1, 2)];
-	override readonly refusals = { spirit: 31, hero: 32, roof: 33, tongue: 16, tail: 34 };
+	override readonly refusals = { spirit: 31, hero: 32, roof: 33, tongue: 16 };
 	config = itemTable("", {
 		body: worn("body", 3),
-		skirt: worn("skirt", 4, { before: [hide("tail")] }),
+		skirt: worn("skirt", 4, { before: [hide("tail", "patches")] }),
 		bed: turned(5),
 		spider: turned(6),
 		photo: turned(7),

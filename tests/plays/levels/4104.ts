@@ -1,6 +1,7 @@
 import type { Play } from "../../support/play";
 
-const THINGS = ["skirt", "photo", "bed", "spider", "desk", "floor", "skull", "cabinet", "gourd", "door"];
+/** What sticks out of her dress is part of it. */
+const THINGS = ["tail", "photo", "bed", "spider", "desk", "floor", "skull", "cabinet", "gourd", "door"];
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
