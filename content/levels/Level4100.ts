@@ -295,6 +295,9 @@ export default level(Level4100, () => {
 	);
 	const GLOATS = posing({ handL: [26, 90], handR: [60, 180], lean: -2 }, { face: "laughing", thing: null });
 
+	/** What he has stirred the soup with. */
+	const PLUNGER = { plunger: { holds: icon("plunger", 150), holdsIn: "left" } } as const;
+
 	return {
 		row: {
 			configId: 4100,
@@ -321,7 +324,7 @@ export default level(Level4100, () => {
 				improves(
 					"chanzi",
 					potWith("a stick", () => at(75, 106, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
-					potWith("plunger", () => at(75, 70, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
+					potWith("nothing", () => ""),
 				).at(75, 86),
 				// He is at the door already.
 				thing("doorLight", doorLight).at(157, -260),
@@ -359,6 +362,7 @@ export default level(Level4100, () => {
 						caught: CAUGHT,
 						gloats: GLOATS,
 					},
+					PLUNGER,
 				)
 					.at(-22, -660)
 					.scaled(1.44),
@@ -375,6 +379,7 @@ export default level(Level4100, () => {
 						caught: CAUGHT,
 						gloats: GLOATS,
 					},
+					PLUNGER,
 				)
 					.at(14, -676)
 					.scaled(1.4)

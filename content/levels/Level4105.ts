@@ -4,7 +4,20 @@ import { byHandle } from "../kit/byHandle";
 import { BEHIND, eat, posing, shock, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, dots, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import {
+	box,
+	cutTo,
+	disc,
+	dots,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	stand,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
@@ -91,6 +104,17 @@ export default level(Level4105, () => {
 	);
 	/** His houseplant, as he sees it: what ties it is below the rim. */
 	const planted = picture("planted", 110, 166, () => hang(chives(), 55, 70) + stand(flowerPot, 55, 166));
+	/** The child rides on it. */
+	const goatHead = picture(
+		"toy goat's head on a stick",
+		170,
+		206,
+		() =>
+			line("M88 104L98 202", "#b9793f", 14) +
+			cutTo(0, 0, 158, 106, markup(icon("goat", 266))) +
+			line("M50 106Q82 122 120 104", "#e0404a", 17) +
+			disc(84, 122, 11, "#ffcf4a"),
+	);
 	const aquarium = picture(
 		"aquarium",
 		220,
@@ -108,7 +132,7 @@ export default level(Level4105, () => {
 		yu: icon("tropical-fish", 70),
 		toufa: hair,
 		baozhen: cushion,
-		yangtou: icon("ewe", 76),
+		yangtou: goatHead,
 		mabu: rag,
 		jidan: icon("egg", 56),
 		cunqianguan: bank,
@@ -226,7 +250,7 @@ export default level(Level4105, () => {
 				saozhou: {
 					look: icon("broom", 130),
 					at: [-320, -200],
-					hint: "左边靠墙的扫帚，拖进红锅里",
+					hint: "孩子旁边的扫帚，拖进红锅里",
 					says: "好大一把茼蒿！带根的。",
 				},
 				haidai: {
@@ -258,7 +282,12 @@ export default level(Level4105, () => {
 					hint: "锅前小桌上的白垫子，拖进红锅里",
 					says: "冻豆腐！软软的，真吸汤。",
 				},
-				yangtou: { look: "ewe", at: [560, -370], hint: "右边有只玩具小羊", says: "羊肉！……怎么是棉花馅的？" },
+				yangtou: {
+					look: goatHead,
+					at: [560, -370],
+					hint: "右边地上的玩具羊头，拖进红锅里",
+					says: "羊头！……怎么是棉花馅的？",
+				},
 				mabu: {
 					look: rag,
 					at: [-570, -190],

@@ -14,6 +14,7 @@ import {
 	show,
 	swap,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** There is time to look behind so many things. */
@@ -27,7 +28,11 @@ export class Level4100 extends SpotTableFrame {
 	protected override intro = [say(1, 2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		rou: this.reveals("rou", 3),
-		chanzi: this.reveals("chanzi", 4),
+		// Whoever cooks has it in his hand from then on.
+		chanzi: {
+			...this.reveals("chanzi", 4),
+			begins: [wear("chu_shi_shou", "plunger"), wear("chu_shi_pang", "plunger")],
+		},
 		jidan: this.reveals("ji_dan", 5),
 		chushi: {
 			...this.reveals("", 6),
