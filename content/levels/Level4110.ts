@@ -15,7 +15,7 @@ import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
-import { toolItems, worker, works } from "../scene/worker";
+import { toolItems, worker } from "../scene/worker";
 
 export default level(Level4110, () => {
 	const WIDE = 350;
@@ -180,7 +180,6 @@ export default level(Level4110, () => {
 	const tool = toolItems(pictures);
 	/** A tool knows its place: it is taken anywhere in the fridge. */
 	const FRIDGE = ["wuzi", "meiban", "chouqi", "podong"];
-	const wiped = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
 
 	/** Nobody has torn off a leaf since. */
 	const calendar = picture(
@@ -325,74 +324,78 @@ export default level(Level4110, () => {
 				bingxiang: {
 					by: "tap",
 					onto: "bingxiang_01",
-					hint: "先点冰箱，打开它",
+					hint: "点一下冰箱，打开它",
 					says: [["kao_gu", "爷爷退后，我是学考古的！……开！"]],
 				},
 				lajitong: {
 					by: "tap",
 					onto: "lajitong1",
-					hint: "点垃圾桶，打开盖子",
+					hint: "点一下垃圾桶，打开盖子",
 					says: [["kao_gu", "垃圾桶就位。各位国宝，请。"]],
 				},
 				"3milk": {
 					look: mouldy(icon("glass-of-milk", 110)),
 					at: [-265, 335],
-					hint: "牛奶放了十年，扔掉",
+					hint: "发霉的牛奶拖进垃圾桶",
 					says: [["kao_gu", "牛奶。可以切片了。"]],
 				},
 				"4xigua": {
 					look: mouldy(icon("watermelon", 110)),
 					at: [-135, 335],
-					hint: "西瓜也不能吃了",
+					hint: "发霉的西瓜拖进垃圾桶",
 					says: [["kao_gu", "西瓜。长毛了，比爷爷的头发还多。"]],
 				},
 				"5cai": {
 					look: mouldy(icon("leafy-green", 110)),
 					at: [-265, 175],
-					hint: "那棵菜还是上个十年的",
+					hint: "发霉的青菜拖进垃圾桶",
 					says: [["kao_gu", "白菜。一碰就碎，像古书。"]],
 				},
 				"6mianbao": {
 					look: mouldy(icon("bread", 110)),
 					at: [-135, 175],
-					hint: "面包可以砸核桃了",
+					hint: "发霉的面包拖进垃圾桶",
 					says: [["kao_gu", "面包。硬度十级，能盖房子。"]],
 				},
 				"7gupjiang": {
 					look: mouldy(icon("honey-pot", 110)),
 					at: [-265, 15],
-					hint: "罐子里的蜂蜜变成了琥珀",
+					hint: "发霉的蜂蜜罐拖进垃圾桶",
 					says: [["kao_gu", "蜂蜜？不，琥珀！里面有只蚂蚁！"]],
 				},
 				"8huanggua": {
 					look: mouldy(icon("cucumber", 110)),
 					at: [-135, 15],
-					hint: "黄瓜早就不是黄瓜了",
+					hint: "发霉的黄瓜拖进垃圾桶",
 					says: [["kao_gu", "黄瓜？它刚才是不是动了？"]],
 				},
 				"9xiangjiaopi": {
 					look: mouldy(icon("banana", 110)),
 					at: [-265, -160],
-					hint: "谁把香蕉皮放冰箱？",
+					hint: "发霉的香蕉拖进垃圾桶",
 					says: [["kao_gu", "香蕉皮化石。古人也会滑倒。"]],
 				},
 				"10rou": {
 					look: mouldy(icon("cut-of-meat", 110)),
 					at: [-135, -160],
-					hint: "最下面那块肉",
+					hint: "发霉的肉拖进垃圾桶",
 					says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],
 				},
 				喷枪: { ...tool("喷枪", "frozen", "grime", "用喷枪化开左上角的冰"), onto: FRIDGE },
-				铲子: { ...tool("铲子", "grime", "stain", "冰化开了，用铲子挖下来"), onto: FRIDGE },
-				清洁剂: { ...tool("清洁剂", undefined, "suds", "还有一圈印子，挤上清洁剂"), onto: FRIDGE },
-				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "泡沫有了，用刷子使劲刷"), onto: FRIDGE },
-				"抹布>wuzi": tool("抹布", "wet", undefined, "刷得湿漉漉的，用抹布擦干"),
-				去霉剂: { ...tool("去霉剂", "mould", "froth", "长绿毛的地方，喷去霉剂"), onto: FRIDGE },
-				"抹布>meiban": wiped("froth", "绿毛化了，用抹布擦掉"),
-				清新剂: { ...tool("清新剂", "stink", "blossom", "这股味儿，喷点清新剂"), onto: FRIDGE },
-				填充液: { ...tool("填充液", "crack", "filler", "那道裂缝，用填充液填平"), onto: FRIDGE },
-				上色剂: { ...tool("上色剂", "filler", "paint", "补丁太显眼，涂上色剂"), onto: FRIDGE },
-				"抹布>podong": wiped("paint", "颜色一块一块的，用抹布抹匀"),
+				铲子: { ...tool("铲子", "grime", "stain", "冰化开后，用铲子挖左上角的脏东西"), onto: FRIDGE },
+				清洁剂: { ...tool("清洁剂", undefined, "suds", "左上角的印子，挤上清洁剂"), onto: FRIDGE },
+				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "左上角有了泡沫，就用刷子刷"), onto: FRIDGE },
+				"抹布>wuzi": {
+					look: pictures.抹布,
+					onto: ["wuzi", "chouqi"],
+					hint: "左上角刷湿了，就用抹布擦干",
+				},
+				去霉剂: { ...tool("去霉剂", "mould", "froth", "右边的绿毛，用去霉剂喷"), onto: FRIDGE },
+				"抹布>meiban": { hint: "绿毛喷过去霉剂，就用抹布擦掉" },
+				清新剂: { ...tool("清新剂", "stink", "blossom", "右上角的臭味，用清新剂喷"), onto: FRIDGE },
+				填充液: { ...tool("填充液", "crack", "filler", "左边的裂缝，用填充液填平"), onto: FRIDGE },
+				上色剂: { ...tool("上色剂", "filler", "paint", "裂缝填平后，用上色剂涂一涂"), onto: FRIDGE },
+				"抹布>podong": { hint: "裂缝涂好颜色，就用抹布抹匀" },
 			},
 			voices: {
 				kao_gu: "woman",

@@ -1,9 +1,11 @@
-import { following } from "../scripts/frames/give/itemTable";
+import type { Node } from "../../engine";
+import { following, keyOf } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { hide, inTheDark, loop, run, say, show } from "../scripts/frames/shared/cues";
+import { hear, hide, inTheDark, loop, meanwhile, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4110);
+const CLOTH = "抹布";
 
 /** What was left in the fridge: its answer, and what is said about it. */
 const foods = {
@@ -17,6 +19,13 @@ const foods = {
 	"10rou": 10,
 };
 
+/** The cloth takes something away, and is there for the next place. */
+const wipes = (gone: string, notYet: number): Partial<PropTableEntry> => ({
+	stays: true,
+	notYet,
+	begins: [meanwhile(wait(0.7), hide(gone))],
+});
+
 /** The tools for the empty fridge. Its cloth is used in three places. */
 export const TOOLS_4110 = toolTable({
 	喷枪: tool(11, "bx_wuzi"),
@@ -27,9 +36,9 @@ export const TOOLS_4110 = toolTable({
 	去霉剂: tool(16, "bx_meiban"),
 	铲子: tool(12, "bx_wuzi", ["喷枪"], { notYet: 40 }),
 	清洁剂: tool(13, "bx_wuzi", ["铲子"], { notYet: 41 }),
-	"抹布>wuzi": tool(15, "bx_wuzi", ["刷子"], { stays: true, notYet: 43 }),
-	"抹布>meiban": tool(17, "bx_meiban", ["去霉剂"], { stays: true, notYet: 44 }),
-	"抹布>podong": tool(21, "bx_podong", ["上色剂"], { stays: true, notYet: 45 }),
+	"抹布>wuzi": tool(15, "bx_wuzi", ["刷子"], wipes("wet", 43)),
+	"抹布>meiban": tool(17, "bx_meiban", ["去霉剂"], wipes("froth", 44)),
+	"抹布>podong": tool(21, "bx_podong", ["上色剂"], wipes("paint", 45)),
 });
 
 /** Nobody has opened grandfather's fridge for ten years. An archaeologist does. */
@@ -42,9 +51,8 @@ export class Level4110 extends ToolTrayFrame {
 			answerId: 1,
 			spineName: "bingxiang_01",
 			spineAnim: "idle2",
-			begins: [hide("chu_shou"), loop("kao_gu", "looks")],
+			begins: [hear(1001), hide("chu_shou"), loop("kao_gu", "looks")],
 			speakId: 20,
-			effID: 1001,
 			waits: false,
 		},
 		lajitong: { answerId: 2, spineName: "lajitong1", spineAnim: "idle2", speakId: 21, waits: false },
@@ -74,4 +82,14 @@ export class Level4110 extends ToolTrayFrame {
 		),
 	];
 	protected override closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4)];
+
+	/** The cloth wipes what waits for it, wherever in the fridge it is let go. */
+	protected override rowOf(key: string, target: Node | null, data = ""): string {
+		const row = super.rowOf(key, target, data);
+		const waits = (one: string) =>
+			keyOf(one) === key && !this.given.has(one) && this.has(this.config[one]?.needs);
+		return key !== CLOTH || (this.config[row] && waits(row))
+			? row
+			: (Object.keys(this.config).find(waits) ?? row);
+	}
 }

@@ -74,7 +74,8 @@ export class Level4112 extends ToolkitFrame {
 	private open: readonly number[] = [];
 	/** Those that stand on the buttons. */
 	private offered: readonly number[] = [];
-	private slots: (string | null)[] = [null, null, null];
+	private readonly slots: string[] = [];
+	private tray?: ItemTray;
 	/** How many texts have been typed on the card: only the last one goes on. */
 	private texts = 0;
 
@@ -111,13 +112,22 @@ export class Level4112 extends ToolkitFrame {
 		if (dragged && target) this.puts(key, target);
 		else if (key === "cup") this.begins();
 		else if (key === "sub") this.judges();
-		else this.perform([key === "now" ? swap("bj2", "bj1") : swap("bj1", "bj2")]);
+		else this.looks(key === "now");
 	}
 
-	/** The cup is all that there is to tap at first. */
+	/** Back in the present nobody is there to be asked. */
+	private looks(isNow: boolean): void {
+		this.perform([isNow ? swap("bj2", "bj1") : swap("bj1", "bj2")]);
+		this.panel.show(!isNow);
+		this.show("msg", !isNow);
+	}
+
+	/** The cup is all that there is to tap at first; at the board one clue doesn't lie with the others. */
 	protected override help(): void {
 		super.help();
-		if (this.thing("cup")?.active && this.isInputOpen) this.say(8);
+		if (!this.isInputOpen) return;
+		if (this.thing("bj3")?.active) this.say(9);
+		else if (this.thing("cup")?.active) this.say(8);
 	}
 
 	// ---- the questions
@@ -159,6 +169,7 @@ export class Level4112 extends ToolkitFrame {
 	onClickOpt(_event: unknown, place: string): void {
 		const question = this.offered[Number(place)];
 		if (this.isDecided || !question) return;
+		this.showMask();
 		this.panel.close();
 		this.panel.show(false);
 		this.open = this.open.filter((other) => other !== question);
@@ -177,8 +188,8 @@ export class Level4112 extends ToolkitFrame {
 
 	private showsBoard(): void {
 		this.updateTipsArray(2);
-		const tray = new ItemTray(this, () => {});
-		tray.fill(
+		this.tray = new ItemTray(this, () => {});
+		this.tray.fill(
 			Object.entries(CLUES_4112).map(([key, caption]) => ({ key, icon: `img/${key}`, caption, stays: true })),
 		);
 		this.perform(
@@ -187,21 +198,28 @@ export class Level4112 extends ToolkitFrame {
 		);
 	}
 
-	/** A slot shows what has been put there last; nothing lies in two of them. */
+	/** A slot shows what has been put there last; what lay there is back where it was. */
 	private puts(key: string, slot: Node): void {
 		const place = Number(slot.name.slice(-1)) - 1;
-		const before = this.slots.indexOf(key);
-		this.slots = this.slots.map((other, i) => (i === place ? key : other === key ? null : other));
+		const before = this.slots[place];
+		if (before) this.lays(before, true);
+		this.lays(key, false);
+		this.slots[place] = key;
 		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `img/${key}`, (picture) => {
 			const sprite = slot.child("slot")?.get(Sprite);
 			if (sprite?.valid) sprite.picture = picture ?? null;
 		});
 		this.perform([
 			hear(7),
-			...(before < 0 ? [] : [hide(`bj3/xuanxiang${before + 1}/slot`)]),
 			show(`bj3/${slot.name}/slot`),
-			(this.slots.every(Boolean) ? show : hide)("bj3/subBtn"),
+			...(TRUTH.every((_, i) => this.slots[i]) ? [show("bj3/subBtn")] : []),
 		]);
+	}
+
+	/** One clue stands on the table, the others lie in the tray. */
+	private lays(key: string, isThere: boolean): void {
+		if (key === "water") this.show(key, isThere);
+		else this.tray?.lay(key, isThere);
 	}
 
 	private judges(): void {

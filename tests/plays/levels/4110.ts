@@ -12,6 +12,7 @@ export async function won(play: Play): Promise<void> {
 	for (const row of byAnswer(TOOLS_4110)) {
 		const [tool, place = TOOLS_4110[row as keyof typeof TOOLS_4110].spineName?.replace("bx_", "")] =
 			row.split(">");
-		await useTools(play, [tool], place);
+		// What is wet is wiped wherever the cloth is let go.
+		await useTools(play, [tool], row === "抹布>wuzi" ? "chouqi" : place);
 	}
 }

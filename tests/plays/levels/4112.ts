@@ -20,13 +20,13 @@ async function asks(play: Play): Promise<void> {
 
 export async function won(play: Play): Promise<void> {
 	await asks(play);
-	// Whatever lies there can be covered by something else, and moves when it is wanted elsewhere.
+	// Whatever lies there can be covered by something else, and is back in the tray then.
 	await useTools(play, ["兔子"], "xuanxiang1");
 	await useTools(play, ["雪人自己"], "xuanxiang2");
 	await play.drag("water", "xuanxiang3");
-	await useTools(play, ["雪人自己"], "xuanxiang1");
-	if (play.node("subBtn").active) throw new Error("a clue lies in two places");
+	if (play.node("water").inPlay) throw new Error("a clue lies in two places");
 	await useTools(play, ["太冷了"], "xuanxiang2");
+	await useTools(play, ["雪人自己"], "xuanxiang1");
 	await play.tap("subBtn");
 }
 

@@ -83,6 +83,11 @@ export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 		this.lost = undefined;
 	}
 
+	/** Takes an item that stays out of the tray for a while, or lays it there again. */
+	lay(key: string, isThere: boolean): void {
+		for (const { slot, item } of this.filled) if (item.key === key) slot.active = isThere;
+	}
+
 	/** Takes the whole tray away. */
 	hide(): void {
 		if (this.view) this.view.active = false;
