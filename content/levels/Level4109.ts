@@ -146,11 +146,11 @@ export default level(Level4109, () => {
 				}).at(275, -130),
 				person(
 					"lao_shi",
-					"woman-white-hair",
+					"man-white-hair",
 					{ clothes: "suit", top: "navy", holds: icon("memo", 90), holdsIn: "left" },
 					{ idle: sulk(), "4109_16_2": cheer() },
 				)
-					.at(294, -150)
+					.at(308, -150)
 					.scaled(0.82)
 					.hidden(),
 				exchanged("jiu_ping", "bottle-with-popping-cork", "amphora", -300, 249, 100),
@@ -217,7 +217,7 @@ export default level(Level4109, () => {
 				nan: {
 					by: "tap",
 					onto: ["hui_jia", "boy0"],
-					hint: "先带他回家",
+					hint: "点一下“回家，改命！”",
 					says: [
 						["boy", "命不好？那我就把它改了！"],
 						["da_shi", "十块钱还没给呢！我坐这儿等。"],
@@ -227,56 +227,56 @@ export default level(Level4109, () => {
 				diban: {
 					look: "four-leaf-clover",
 					onto: "di_ban",
-					hint: "地上有东西会让人滑倒",
+					hint: "幸运草拖到地上的香蕉皮",
 					says: "香蕉皮换幸运草！难怪我天天滑倒。",
 				},
 				jiuping: {
 					look: "amphora",
 					onto: "jiu_ping",
-					hint: "架子上的空酒瓶，换成花瓶",
+					hint: "花瓶拖到架子上的空酒瓶",
 					says: "酒瓶换花瓶！瓶瓶安安！",
 				},
 				chuang: {
 					look: "hammer",
 					onto: "chuang",
-					hint: "床快散架了",
+					hint: "锤子拖到快散架的床",
 					says: "床修好了！睡得好，才梦得到答案。",
 				},
 				weiqun: {
 					look: "bouquet",
 					onto: "wei_qun",
-					hint: "架子上的脏围裙，换成鲜花",
+					hint: "花束拖到架子上的脏围裙",
 					says: "脏围裙换鲜花！今晚妈妈不做饭，好运！",
 				},
 				qingmian: {
 					look: "red-paper-lantern",
 					onto: "qiang",
-					hint: "墙角结了网",
+					hint: "红灯笼拖到墙角的蜘蛛网",
 					says: "蜘蛛网换红灯笼！蜘蛛也说亮堂。",
 				},
 				zhuozi: {
 					look: redCloth,
 					onto: ["zhuo_zi", "juan_zi"],
-					hint: "桌面裂了，铺块红布",
+					hint: "红布拖到裂了缝的桌子",
 					says: "铺红布！红红火火，遮住裂缝。",
 				},
 				zhuoi: { by: "tap", onto: "juan_zi", says: "零分卷子，折成飞机，飞走！" },
 				dargByzhuoi: {
 					look: "tangerine",
 					onto: ["zhuo_zi", "juan_zi"],
-					hint: "点走桌上的零分卷子，再摆橘子",
+					hint: "点一下桌上的零分卷子，再把橘子拖到桌上",
 					says: "大吉大利，摆十个！……九个，我吃一个。",
 				},
 				nv: {
 					look: "lollipop",
 					onto: "da_shi",
-					hint: "大师板着脸，请她吃糖",
+					hint: "棒棒糖给板着脸的大师",
 					says: [["da_shi", "真甜！……你这命，我再看看！"]],
 				},
 				chuanghu: {
 					look: "sponge",
 					onto: "chuang_hu",
-					hint: "窗户脏得看不见外面，擦一擦",
+					hint: "海绵拖到脏窗户上，擦亮",
 					says: "窗户一擦……二狗？你也想进来？",
 				},
 				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……二狗，来！" },
@@ -284,17 +284,17 @@ export default level(Level4109, () => {
 					look: "dog-face",
 					onto: "boy",
 					at: [-60, 375],
-					hint: "屋里全换好，就打开窗户，请二狗进来",
+					hint: "屋里全换好，就点开窗户，把小狗拖给男孩",
 					says: "二狗！旺旺旺！旺财就是你！",
 				},
-				men: { by: "tap", hint: "全都换好了，最后开门" },
+				men: { by: "tap", hint: "全都换好了，最后点一下门" },
 			},
 			voices: {
 				nv: "woman",
 				da_shi: "woman",
 				boy0: "boy",
 				boy: "boy",
-				lao_shi: "woman",
+				lao_shi: "man",
 				chuang_hu: "animal",
 			},
 			lines: {

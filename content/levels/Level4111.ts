@@ -43,6 +43,8 @@ import { words } from "../scene/words";
 /** How somebody was at school, what he has become, and what he has at hand there. */
 interface Classmate {
 	readonly head: HeadName;
+	/** How a stranger would point at him. */
+	readonly seen: string;
 	readonly look: Look;
 	readonly habit: Motion;
 	readonly job: string;
@@ -64,6 +66,7 @@ export default level(Level4111, () => {
 	const CLASS: Readonly<Record<string, Classmate>> = {
 		sleeper: {
 			head: "man-curly-hair",
+			seen: "睡着的男生",
 			look: { top: "grey" },
 			// He sleeps standing, over whatever is before him.
 			habit: nodding,
@@ -75,6 +78,7 @@ export default level(Level4111, () => {
 		},
 		late: {
 			head: "man-red-hair",
+			seen: "举着闹钟的红发男生",
 			look: { top: "orange" },
 			habit: posing(
 				{ handL: [150, 142], handR: [96, 210], lean: 9, head: 6 },
@@ -88,6 +92,7 @@ export default level(Level4111, () => {
 		},
 		snitch: {
 			head: "woman-red-hair",
+			seen: "举着喇叭的红发女生",
 			look: { top: "pink" },
 			habit: posing(
 				{ handL: [96, 150], handR: [96, 210], lean: 9, head: 6 },
@@ -101,6 +106,7 @@ export default level(Level4111, () => {
 		},
 		eater: {
 			head: "boy",
+			seen: "吃饼干的胖男生",
 			look: { top: "red", build: "fat" },
 			habit: watching("left", eat({ thing: icon("cookie", 80), face: "stuffed" })),
 			job: "美食家",
@@ -111,6 +117,7 @@ export default level(Level4111, () => {
 		},
 		crier: {
 			head: "girl",
+			seen: "哭鼻子的小女生",
 			look: { clothes: "frock", top: "sky", bottom: "blue" },
 			habit: cry(),
 			job: "演员",
@@ -121,6 +128,7 @@ export default level(Level4111, () => {
 		},
 		turtles: {
 			head: "man-artist",
+			seen: "戴黑帽拿铅笔的男生",
 			look: { top: "green" },
 			habit: watching("down left", work({ thing: icon("pencil", 80) })),
 			job: "画家",
@@ -131,6 +139,7 @@ export default level(Level4111, () => {
 		},
 		notes: {
 			head: "woman",
+			seen: "穿围裙的女生",
 			look: { top: "purple" },
 			habit: sneak(),
 			job: "邮递员",
@@ -141,6 +150,7 @@ export default level(Level4111, () => {
 		},
 		climber: {
 			head: "man",
+			seen: "穿红裙子的男生",
 			look: { top: "navy" },
 			habit: climb(),
 			job: "消防员",
@@ -151,6 +161,7 @@ export default level(Level4111, () => {
 		},
 		talker: {
 			head: "woman-curly-hair",
+			seen: "卷发女生",
 			look: { top: "yellow" },
 			habit: talk({ speed: 2 }),
 			job: "主持人",
@@ -161,6 +172,7 @@ export default level(Level4111, () => {
 		},
 		copier: {
 			head: "man-bald",
+			seen: "光头男生",
 			look: { top: "blue" },
 			habit: think(),
 			job: "复印店老板",
@@ -171,6 +183,7 @@ export default level(Level4111, () => {
 		},
 		frogs: {
 			head: "man-student",
+			seen: "戴博士帽的男生",
 			look: { top: "teal" },
 			habit: hop(),
 			job: "动物学家",
@@ -181,6 +194,7 @@ export default level(Level4111, () => {
 		},
 		monitor: {
 			head: "woman-blonde-hair",
+			seen: "金发女生",
 			look: { top: "white", wears: icon("name-badge", 60) },
 			habit: shakeHead({ face: "cross" }),
 			job: "交警",
@@ -467,7 +481,7 @@ export default level(Level4111, () => {
 					name,
 					{
 						onto: `at ${name}`,
-						hint: `${CLASS[name].job}，当年上课在干什么？`,
+						hint: `把${CLASS[name].seen}拖到“${CLASS[name].job}”的位置`,
 						says: CLASS[name].proud,
 					},
 				]),

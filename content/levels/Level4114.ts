@@ -280,22 +280,22 @@ export default level(Level4114, () => {
 	};
 	const tool = toolItems(pictures);
 	/** He takes it off by himself when his face has had enough. */
-	const mask = tool("面膜", "dry", "pack", "晒了十年，脸也口渴");
+	const mask = tool("面膜", "dry", "pack", "脸太干，用面膜敷一敷");
 	/** It is pulled off, and the dots with it. */
 	const strip = tool("黑头贴", "dots", "strip", "鼻子上的小黑点，用黑头贴粘下来");
 	/** What bothers him after each tool: the next one helps. */
 	const WISHES = [
 		"鸟搬走了！可头皮痒了十年……",
-		"啊！泡沫要流进眼睛了！快冲！",
+		"啊！泡沫流进眼睛，看不见了！",
 		"舒服！咦，我怎么只有一条眉毛？",
-		"两条了！这胡子太硬，先弄软点。",
-		"我像圣诞老人！趁软，快刮！",
+		"两条了！这胡子，硬得能刷锅。",
+		"软了！可我像圣诞老人！",
 		"十年没见的下巴！嘴唇裂得疼……",
 		"嘴好了。谁在鼻孔里跟我招手？",
 		"阿嚏！鼻子上怎么还有黑点？",
 		"嘶——！脸干得像沙滩。",
 		"喝饱了！脸色还是一块深一块浅。",
-		"我像偷吃了面粉！擦匀点？",
+		"我像偷吃了面粉！",
 		"匀了！可眉毛也擦淡了。",
 		"浓眉大眼！头发怎么还趴着？",
 		"发型立正！就剩这身树叶了。",
@@ -374,12 +374,12 @@ export default level(Level4114, () => {
 				修剪器: tool("修剪器", "nose", undefined, "用修剪器剪掉鼻毛"),
 				黑头贴: { ...strip, steps: [...strip.steps, later(1.6, hide("strip"))] },
 				面膜: { ...mask, steps: [...mask.steps, later(1.6, hide("pack"))] },
-				粉底: tool("粉底", "uneven", "powder", "脸色不匀，抹粉底"),
+				粉底: tool("粉底", "uneven", "powder", "用粉底把脸色抹匀"),
 				化妆棉: tool("化妆棉", "powder", "faint", "用化妆棉把粉底推匀"),
 				眉笔: tool("眉笔", "faint", "brows", "用眉笔画眉毛"),
-				发蜡: tool("发蜡", undefined, "quiff", "抹发蜡，叫头发起立"),
-				西装: tool("西装", "rags", "suit", "头上脸上都好了，再穿西装"),
-				墨镜: tool("墨镜", undefined, "shades", "最后戴上墨镜"),
+				发蜡: tool("发蜡", undefined, "quiff", "用发蜡抹头发，叫它立正"),
+				西装: tool("西装", "rags", "suit", "头上脸上都好了，再把西装给他"),
+				墨镜: tool("墨镜", undefined, "shades", "穿好西装，再把墨镜给他"),
 			},
 			bubbles: [faceBubble("ye_ren")],
 			voices: { ye_ren: "man", tong_xue: "woman", da_zhuang: "man", lao_tong_xue: "man" },

@@ -249,7 +249,7 @@ export default level(Level4116, () => {
 					look: "thermometer",
 					onto: [...LINE, "man"],
 					plays: shock,
-					hint: "体温计给排头的人看，说发烧了",
+					hint: "体温计给床边排第一的人，说发烧了",
 					says: [
 						["nv", "三十九度？！快躺好，别起了！"],
 						["nv", "那我先走了，你盖好被子。"],
@@ -260,7 +260,7 @@ export default level(Level4116, () => {
 					at: [75, 335],
 					held: "umbrella",
 					plays: shock,
-					hint: "窗边的雨伞给她，外面变天了",
+					hint: "架子上的雨伞，给床边排第一的人",
 					says: [
 						["nv", "下雪了？我的被子还晒着呢！"],
 						["nv", "伞我先借走，你接着睡！"],
@@ -270,7 +270,7 @@ export default level(Level4116, () => {
 					look: "tear-off-calendar",
 					at: [-45, 335],
 					plays: think,
-					hint: "日历给她，看看今天星期几",
+					hint: "架子上的日历，给床边排第一的人",
 					says: [
 						["nv", "今天……是星期天？"],
 						["nv", "怎么不早说！我也回去睡。"],
@@ -279,7 +279,7 @@ export default level(Level4116, () => {
 				cockroach: {
 					look: "cockroach",
 					plays: shock,
-					hint: "蟑螂给她，谁见了都跑",
+					hint: "蟑螂给床边排第一的人，谁都怕",
 					says: [
 						["nv", "蟑螂！啊啊啊！"],
 						["nv", "你俩……好好睡！"],
@@ -288,7 +288,7 @@ export default level(Level4116, () => {
 				homework: {
 					look: "memo",
 					plays: think,
-					hint: "作业给她，请她讲题",
+					hint: "作业本给床边排第一的人，请她讲题",
 					says: [
 						["nv", "教你做题？让我看看……"],
 						["nv", "哎呀，我家锅还开着火呢！"],
@@ -297,13 +297,13 @@ export default level(Level4116, () => {
 				sign: {
 					look: notice,
 					plays: think,
-					hint: "剪刀给小妹，她剪好牌子，再拿给排头的人",
+					hint: "剪刀给左边的小妹妹，她剪好的牌子给床边排第一的人",
 					says: [["nv", "“正在冬眠，春天再来。”……行吧。"]],
 				},
 				cat: {
 					look: "cat",
 					plays: hug,
-					hint: "被子往上掀，把里面的猫给排头的人",
+					hint: "花被子往上掀开，里面的猫给床边排第一的人",
 					says: [
 						["nv", "猫趴在你身上？嘘——那可不能动！"],
 						["nv", "（小声）我踮着脚走。"],
@@ -312,7 +312,7 @@ export default level(Level4116, () => {
 				eggs: {
 					look: leaflet,
 					plays: laugh,
-					hint: "鸡蛋半价的传单给她",
+					hint: "鸡蛋半价的传单，给床边排第一的人",
 					says: [
 						["nv", "鸡蛋半价？！"],
 						["nv", "让开让开！去晚就没了！"],
@@ -345,7 +345,7 @@ export default level(Level4116, () => {
 				34: ["man", "剪刀？！她要剪我的被子！"],
 				33: ["man", "饺子？！她一闻，准喊我起来！"],
 				1: ["man", "谁叫我也不起！拿剪刀剪被子，也不起！"],
-				26: ["man", "谁煮的饺子？她们一闻见，准喊我起来吃！"],
+				26: ["man", "咦，谁煮的饺子？香得我都睁眼了！"],
 				18: ["man", "终于清静了……咦？最后那个，穿着婚纱？"],
 				22: ["man", "今天……是我结婚！！"],
 				23: ["man", "别给我，给她们看！我还要睡呢！"],

@@ -162,6 +162,24 @@ export default level(Level4117, () => {
 				at(140, 0, twig(hasBlossom), 1.1) +
 				`<g transform="matrix(-1 0 0 1 260 0)">${at(140, 0, twig(hasBlossom), 1.1)}</g>`,
 		);
+	/** Once it is watered, it winds round him from his neck to his knees. */
+	const vines = picture("vines", 190, 250, () => {
+		const leaf = (x: number, y: number, turn: number) =>
+			at(x, y, shape("M0 0Q4 -22 26 -20Q26 2 0 0z", "#4fae5a") + line("M3 -3L19 -15", "#8fd86a", 3), 1, turn);
+		return (
+			line("M30 6Q150 30 156 74Q40 88 34 136Q150 146 152 196Q90 210 70 244", "#2f7a3f", 12) +
+			line("M30 4Q150 28 156 72Q40 86 34 134Q150 144 152 194Q90 208 70 242", "#5fb25a", 6) +
+			leaf(74, 16, -20) +
+			leaf(128, 42, 80) +
+			leaf(110, 82, 170) +
+			leaf(50, 104, -80) +
+			leaf(88, 142, 10) +
+			leaf(146, 170, 60) +
+			leaf(104, 208, 190) +
+			hang(icon("cherry-blossom", 34), 152, 66) +
+			hang(icon("cherry-blossom", 34), 38, 138)
+		);
+	});
 	/** Around the mouth, in the units of the head. */
 	const juice = overHead(
 		picture("tomato juice and teeth", 230, 230, () =>
@@ -313,7 +331,7 @@ export default level(Level4117, () => {
 						forest({ time: "dusk" }),
 						courier(3, {
 							shu_gan: { hat: crown(false), top: "brown", bottom: "brown" },
-							teng_man: { hat: crown(true), top: "green", trim: "pink", pattern: "flowers" },
+							teng_man: { wears: vines, hat: crown(true), top: "green", trim: "pink", pattern: "flowers" },
 						}),
 					],
 					[
@@ -345,21 +363,21 @@ export default level(Level4117, () => {
 				mo_shui: { look: greenInk, says: "青墨水一抹，全身都青了！……洗得掉吧？" },
 				men1: {
 					by: "tap",
-					hint: "戴上长须发箍，再抹青墨水",
+					hint: "长须发箍和青墨水都给送餐小哥，再点门",
 					says: [["huai_ren", "青虾先生，今天真精神。请！"]],
 				},
 				yu: { look: "fish", says: "尾巴穿好了！走路全靠蹦。" },
 				yan_liao: { look: goldPaint, says: "金粉画鳞片！一片，两片……" },
 				men2: {
 					by: "tap",
-					hint: "穿上鱼尾巴，再用金粉画鳞片",
+					hint: "鱼和金粉都给送餐小哥，再点门",
 					says: [["huai_ren", "美人鱼小姐，怎么有股鸡腿味？请！"]],
 				},
 				shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！就是叶子有点蔫……" },
-				shui_hu: { look: wateringCan, says: "浇点水……哇，我开花了！" },
+				shui_hu: { look: wateringCan, says: "浇点水……哇，长藤了，还开花！" },
 				men3: {
 					by: "tap",
-					hint: "树枝插在头上，再用水壶浇浇",
+					hint: "先给送餐小哥树枝，再给他水壶，最后点门",
 					says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
 				},
 				shiliu: { look: pomegranate, says: "石榴汁抹嘴上。吸血鬼嘛，懂的。" },
@@ -370,7 +388,7 @@ export default level(Level4117, () => {
 				yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
 				men4: {
 					by: "tap",
-					hint: "石榴汁抹嘴上，再拉开窗帘",
+					hint: "石榴给送餐小哥，点开窗帘，再点门",
 					says: [["huai_ren", "伯爵大人！您请，您请！"]],
 				},
 			},
@@ -421,11 +439,11 @@ export default level(Level4117, () => {
 				66: ["ren3", "枝条干巴巴的，渴死树了！"],
 				67: ["ren4", "吸血鬼的嘴，哪有这么干净？"],
 				68: ["ren4", "吸血鬼晚上才出门。外面天黑了没有？"],
-				91: ["ren1", "长须有了！可哪有不青的青虾？"],
+				91: ["ren1", "长须有了！……怎么还像送外卖的？"],
 				92: ["ren1", "全身都青了！怎么更像黄瓜？"],
-				93: ["ren2", "下半身是鱼了，上半身还是我！"],
-				94: ["ren2", "身上都是鳞片！可这两条腿……"],
-				97: ["ren4", "嘴红了！可大白天的，吸血鬼不都睡着吗？"],
+				93: ["ren2", "尾巴有了！可鱼见了我，还是笑。"],
+				94: ["ren2", "身上都是鳞片！怎么像舞厅的灯？"],
+				97: ["ren4", "嘴红了！怎么像刚啃完西瓜？"],
 				98: ["ren4", "月亮！我的牙好痒，嘴好渴……"],
 				2001: effect("pour", "4117_water"),
 			},

@@ -184,7 +184,7 @@ export default level(Level4119, () => {
 		[
 			["honeybee", "snowflake"],
 			"我是国宝。黑眼圈？熬夜熬的。",
-			"熊猫不爱吃甜的，谁爱吃？",
+			"给熊猫选蜂蜜。黑眼圈一花，就按“赶走”",
 			{ look: "honey-pot", says: "蜂蜜！……糟了，眼泪把黑眼圈冲掉了。" },
 			{ look: "cooked-rice", says: "米饭？国宝只吃竹子。先放那儿吧。" },
 			{ look: "teacup-without-handle", says: "喝茶？国宝怕睡不着。" },
@@ -192,7 +192,7 @@ export default level(Level4119, () => {
 		[
 			["paw-prints", "bone"],
 			"我是小白兔，最爱吃……小白兔。",
-			"兔子见了肉，会流口水吗？",
+			"给兔子选肉。他一“嗷呜”，就按“赶走”",
 			{ look: "carrot", says: "胡萝卜？好吃。我带回去慢慢吃。" },
 			{ look: "meat-on-bone", says: "肉！……我是说，好香的胡萝卜！嗷呜！" },
 			{ look: "leafy-green", says: "菜叶？我减肥，今天不吃草。" },
@@ -200,7 +200,7 @@ export default level(Level4119, () => {
 		[
 			["yarn", "fish"],
 			"我是大象，就是最近瘦了点。",
-			"大象会追老鼠吗？",
+			"给大象选老鼠。他一“喵”，就按“赶走”",
 			{ look: "banana", says: "香蕉？不巧，我的鼻子今天没电。" },
 			{ look: "bucket", says: "喝水？我刚用鼻子喝饱了。" },
 			{ look: "mouse", says: "老鼠！别跑！喵——！" },
@@ -208,7 +208,7 @@ export default level(Level4119, () => {
 		[
 			["bone", "tennis"],
 			"我是狮子！汪……哈——欠！",
-			"狮子不会替人捡东西。他呢？",
+			"给狮子选飞盘。他抢着捡，就按“赶走”",
 			{ look: "flying-disc", says: "飞盘！我去捡！我去捡！" },
 			{ look: "crown", says: "王冠？戴着正好，不摘了。" },
 			{ look: "razor", says: "大胆！本王的头发，自己会掉！" },
@@ -216,7 +216,7 @@ export default level(Level4119, () => {
 		[
 			["poultry-leg", "money-bag"],
 			"我是袋鼠妈妈，蹦一个给你看！咚。",
-			"小袋鼠躲在右边的柜子里：点开柜门，把他拖给她",
+			"点开右边的柜子，把小袋鼠拖给窗口的“妈妈”，再按“赶走”",
 			{ look: "boxing-glove", says: "打拳？别吵醒宝宝……咦，我宝宝呢？" },
 			{ look: "baby-bottle", says: "奶瓶？给宝宝的？……宝宝躲哪儿了？" },
 			{ look: "running-shoe", says: "跑鞋？我得先把宝宝找回来……" },

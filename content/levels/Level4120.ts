@@ -287,7 +287,7 @@ export default level(Level4120, () => {
 				{
 					caption: "小胖怎么躲？",
 					asks: [["ren1", "丧尸来了！我这么圆，怎么躲？"]],
-					hint: "档案写着他很圆，什么也是圆的？",
+					hint: "给小胖选足球，都是圆的",
 					choices: [
 						{
 							look: "pine-decoration",
@@ -305,7 +305,7 @@ export default level(Level4120, () => {
 				{
 					caption: "小竹怎么躲？",
 					asks: [["ren2", "到处都矮，我往哪儿藏？"]],
-					hint: "操场上什么又高又直？",
+					hint: "给小竹选小旗子，又高又直",
 					choices: [
 						{ look: "triangular-flag", plays: hat("triangular-flag", 170), says: "我是旗杆。……风好大。" },
 						{ look: "potted-plant", plays: hat("potted-plant", 140, "scared"), says: "花盆太小！腿放哪儿？" },
@@ -319,7 +319,7 @@ export default level(Level4120, () => {
 				{
 					caption: "小宝学什么叫？",
 					asks: [["ren3", "我会学动物！学哪个？"]],
-					hint: "档案里写了，老师怕什么",
+					hint: "给小宝选小狗，丧尸怕狗",
 					choices: [
 						{
 							look: "rooster",
@@ -341,7 +341,7 @@ export default level(Level4120, () => {
 				{
 					caption: "小文拿什么挡？",
 					asks: [["ren4", "我跑不动，可我背得动！"]],
-					hint: "她一开口，谁都会睡着",
+					hint: "给小文选书，念睡他",
 					choices: [
 						{
 							look: "open-book",
@@ -363,7 +363,7 @@ export default level(Level4120, () => {
 				{
 					caption: "班长怎么办？",
 					asks: [["ren5", "没地方躲了！我口袋里有……"]],
-					hint: "他是管什么的？",
+					hint: "给班长选铃铛，叮铃铃",
 					choices: [
 						{ look: "umbrella", plays: hat("umbrella", 190, "scared"), says: "下雨啦！……他说他不怕感冒。" },
 						{ look: "adhesive-bandage", plays: ail(), says: "我腿断了！……他说他也是。" },

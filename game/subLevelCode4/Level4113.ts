@@ -1,18 +1,7 @@
 import { holds, type Node } from "../../engine";
 import { does, following, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	type Cue,
-	hide,
-	lookAt,
-	loop,
-	moveBy,
-	now,
-	say,
-	show,
-	showInTurn,
-	sound,
-} from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveBy, say, show, showInTurn, sound } from "../scripts/frames/shared/cues";
 import { middleOf } from "../scripts/toolkit/reach";
 
 const CARDS = Array.from({ length: 10 }, (_, i) => `card${i + 1}`);
@@ -66,8 +55,8 @@ export class Level4113 extends MapStepFrame {
 	protected override follows = [
 		following(5, hide("router")),
 		// Half of her is still of today.
-		following(["st"], this.unless("tou", 19)),
-		following(["tou"], this.unless("st", 20)),
+		this.remindsOf(["st"], "tou", 19),
+		this.remindsOf(["tou"], "st", 20),
 	];
 	protected override closing = [
 		lookAt("cola"),
@@ -76,10 +65,6 @@ export class Level4113 extends MapStepFrame {
 		loop("lao_yeye", "plays"),
 		say(18),
 	];
-
-	private unless(row: string, line: number): Cue {
-		return now(() => (this.given.has(row) ? [] : [say(line)]));
-	}
 
 	/** What has no past, and lies before or beside something that has: a card on it is meant for nothing else. */
 	private get underCard(): Node | undefined {
