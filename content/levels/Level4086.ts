@@ -25,7 +25,7 @@ import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4086, () => {
 	/** Black and white, and blurred: one can see in it whatever one wants to see. */
@@ -167,6 +167,9 @@ export default level(Level4086, () => {
 		...itemScene(Level4086, {
 			place: livingRoom({ only: [], time: "day", wall: "#f0d9b8" }),
 			things: () => [
+				// All of the wall and all of the floor is meant, and not only where it is worst.
+				area("wall", 0, 300, 760, 920),
+				area("floor", 0, -310, 760, 300),
 				improves("qiang", BARE, CLOUDS).at(-170, 330),
 				improves("haibao", POSTER, HUNG).at(110, 392).inSight(),
 				exchanged("feibiao", "bullseye", "balloon", 280, 392, 118),
@@ -174,9 +177,9 @@ export default level(Level4086, () => {
 				exchanged("pijiu", "beer-mug", "baby-bottle", -314, 220, 96),
 				exchanged("huasheng", "peanuts", "bowl-with-spoon", -222, 220, 88),
 				exchanged("kafei", "hot-beverage", "glass-of-milk", -132, 220, 92),
-				exchanged("youxi", "video-game", "open-book", -46, 220, 92),
+				exchanged("youxi", "video-game", "teddy-bear", -46, 220, 92),
 				thing("", board({ width: 260 })).at(222, 206),
-				exchanged("dianshi", "television", "teddy-bear", 172, 220, 138),
+				exchanged("dianshi", "television", "open-book", 172, 220, 138),
 				exchanged("jita", "guitar", "maracas", 294, 220, 116),
 				improves("motuo", icon("motorcycle", 230), PRAM).at(248, -240),
 				improves("diban", BOARDS, MAT).at(-70, -320),
@@ -221,73 +224,73 @@ export default level(Level4086, () => {
 					look: PHOTO,
 					at: [-60, -120],
 					onto: "haibao",
-					hint: "她手边那张医院的照片，换掉墙上的足球海报",
+					hint: "她手边的黑白照片，拖给墙上的足球海报",
 					says: "宝宝的第一张照片！黑乎乎的，像我。",
 				},
 				naiping: {
 					look: "baby-bottle",
 					onto: "pijiu",
-					hint: "架子上的啤酒，换成奶瓶",
+					hint: "奶瓶拖给架子上的啤酒",
 					says: "啤酒换奶瓶。来，干杯！",
 				},
 				gushi: {
 					look: "open-book",
-					onto: "youxi",
-					hint: "游戏手柄换成故事书",
-					says: "游戏机换故事书。里面也有怪兽打。",
+					onto: "dianshi",
+					hint: "先用小熊换掉游戏手柄，再把书拖给电视",
+					says: "电视换故事书。只有一个台，从不插广告。",
 				},
 				xiong: {
 					look: "teddy-bear",
-					onto: "dianshi",
-					hint: "先收游戏手柄，再把电视换成小熊",
-					says: "电视换小熊。只有一个台，从不插广告。",
+					onto: "youxi",
+					hint: "小熊拖给架子上的游戏手柄",
+					says: "游戏机换小熊。它从不让我连输十把。",
 				},
 				niunai: {
 					look: "glass-of-milk",
 					onto: "kafei",
-					hint: "咖啡换成牛奶",
+					hint: "牛奶拖给架子上的咖啡",
 					says: "咖啡换牛奶。三个人，一起长高。",
 				},
 				qiqiu: {
 					look: "balloon",
 					onto: "feibiao",
-					hint: "墙上的飞镖靶，换成气球",
+					hint: "气球拖给墙上的飞镖靶",
 					says: "飞镖靶换气球。这两样，千万别一起挂。",
 				},
 				mihu: {
 					look: "bowl-with-spoon",
 					onto: "huasheng",
-					hint: "先换啤酒，再把花生换成米糊",
+					hint: "先用奶瓶换掉啤酒，再把蓝碗拖给花生",
 					says: "花生换米糊。我先尝……真没味道。",
 				},
 				tuiche: {
 					look: PRAM,
 					onto: "motuo",
-					hint: "摩托车换成婴儿车",
+					hint: "婴儿车拖给摩托车，换四个轮",
 					says: "两个轮子换四个。……最高时速，五公里。",
 				},
 				yaoling: {
 					look: "maracas",
 					onto: "jita",
-					hint: "吉他换成摇铃",
+					hint: "两根沙锤拖给吉他",
 					says: "吉他换摇铃。我的乐队，改唱《小星星》。",
 				},
 				xiaoxie: {
 					look: SHOES,
 					onto: "xie",
-					hint: "地上的大球鞋，换成小鞋子",
+					hint: "粉色小鞋拖给地上的大球鞋",
 					says: "这么小的鞋！只够我穿一根脚趾。",
 				},
 				dianzi: {
 					look: MAT,
-					onto: "diban",
-					hint: "硬地板上，铺一块爬爬垫",
+					onto: ["diban", "floor"],
+					hint: "彩色垫子拖到地板上，摔不疼",
 					says: "铺上爬爬垫。我先摔一下……嗯，软！",
 				},
 				yun: {
 					look: "paintbrush",
-					onto: "qiang",
-					hint: "左边的破墙，用画笔画上云",
+					onto: ["qiang", "wall"],
+					hint: "画笔拖到破墙上，画点蓝天",
 					says: "墙上画云。画歪的，都是风吹的。",
 				},
 			},
@@ -296,8 +299,8 @@ export default level(Level4086, () => {
 				1: ["nv", "唉，肚子好大，腰都弯不下去……"],
 				2: ["nv", "老公——扶我一下！"],
 				3: ["nan", "肚子？！我要当爸爸了！马上布置！"],
-				20: ["nan", "电视换成书？我想要能抱着看的！"],
-				21: ["nan", "游戏机换小熊？我想要有故事的！"],
+				20: ["nan", "电视换小熊？它不会讲故事呀！"],
+				21: ["nan", "游戏机换书？我想要手里能捏的！"],
 				18: ["nan", "电视？上面还连着游戏呢！"],
 				19: ["nan", "啤酒还在，花生可不能先走！"],
 				16: ["nv", "宝宝？那是我的胃！医生说：吃撑了！"],

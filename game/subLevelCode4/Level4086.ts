@@ -7,7 +7,7 @@ const exchanges = (spineName: string, answerId: number, line: number, more: Item
 
 /** Her belly is round, and he makes a nursery of their living room before anybody has asked why. */
 export class Level4086 extends SpotTableFrame {
-	override readonly refusals = { "gushi>dianshi": 20, "xiong>youxi": 21 };
+	override readonly refusals = { "xiong>dianshi": 20, "gushi>youxi": 21 };
 	protected override intro = [
 		say(1),
 		say(2),
@@ -19,8 +19,8 @@ export class Level4086 extends SpotTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zhen_xiang: exchanges("haibao", 1, 4, { appears: ["photo"] }),
 		naiping: exchanges("pijiu", 2, 5),
-		gushi: exchanges("youxi", 3, 6),
-		xiong: exchanges("dianshi", 4, 7, { needs: ["gushi"], notYet: 18 }),
+		xiong: exchanges("youxi", 3, 6),
+		gushi: exchanges("dianshi", 4, 7, { needs: ["xiong"], notYet: 18 }),
 		niunai: exchanges("kafei", 5, 8),
 		qiqiu: exchanges("feibiao", 6, 9),
 		mihu: exchanges("huasheng", 7, 10, { needs: ["naiping"], notYet: 19 }),

@@ -2,7 +2,7 @@ import { distance, engine, holds, meets, type Node, type Rect, Skeleton } from "
 import { allRound, hasTrayAt, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
-import { isAlive } from "./whatMatters";
+import { isAlive, isSeen } from "./whatMatters";
 
 /** What is dragged. */
 export interface Item {
@@ -19,6 +19,8 @@ const BESIDE = 60;
 const LARGE = 200;
 /** An item that loses must lie so near to what is seen of its target. */
 const EDGE = 20;
+/** A place as wide as this is a wall, or the ground. */
+const WIDE = 600;
 /** So much of a target must be on the screen that anything can be meant for it. */
 const SEEN = 0.3;
 /** Farther than anything on a screen. */
@@ -55,7 +57,15 @@ export function byNearness(item: Item, targets: readonly Node[]): Node[] {
 export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
 	const there = targets.filter((target) => seenOf(target) !== item.node && target.valid && target.inPlay);
 	const hit = there.filter((target) => isHit(item, target) && !isSpared(item, target));
-	return hit.length ? hit : justMissed(item, there);
+	if (!hit.every((target) => isGround(item, target))) return hit;
+	const missed = justMissed(item, there);
+	return missed.length ? missed : hit;
+}
+
+/** A whole wall or floor has no use for the item: it may still be meant for something that hangs or stands there. */
+function isGround(item: Item, target: Node): boolean {
+	const one = seenOf(target);
+	return !isSeen(one) && one.ownWorldBox().width > WIDE && !isWanted(item, target);
 }
 
 function isHit({ node, BoundingBox }: Item, target: Node): boolean {
