@@ -3,6 +3,7 @@ import {
 	eat,
 	keeping,
 	lowHat,
+	type Motions,
 	phone,
 	posing,
 	rage,
@@ -23,7 +24,8 @@ import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 export default level(Level4083, () => {
 	/** Three times round the head, and one end hangs down. */
@@ -93,6 +95,9 @@ export default level(Level4083, () => {
 	const swoons: typeof eat = (held) =>
 		posing({ handL: [62, 60], lean: 9, head: 12 }, { ...held, face: "dazed", side: "left" });
 	const patient = { clothes: "tshirt", top: "yellow" } as const;
+	/** He has everything on him that she has tried out. */
+	const escapes = (name: string, motions: Motions) =>
+		wearing(person(name, "man-bald", { ...patient, hat: bandage }, motions), thing("", sock).at(92, 376));
 
 	return {
 		row: {
@@ -107,6 +112,9 @@ export default level(Level4083, () => {
 			place: hospital({ only: ["window", "curtain"] }),
 			things: (acts) => [
 				motto("药到病除"),
+				// Anywhere but in bed.
+				area("window side", -330, -60, 130, 700).hidden(),
+				area("door side", 255, -60, 250, 700).hidden(),
 				thing("", bedHead({ width: 384, height: 320, color: "#b9c7d3" })).at(BED, 10),
 				animal(
 					"robot",
@@ -131,12 +139,21 @@ export default level(Level4083, () => {
 				)
 					.at(BED - 32, -262)
 					.scaled(1.2),
+				draggable(
+					escapes("nan2", {
+						idle: posing(
+							{ handL: [70, 150], handR: [66, 150], lean: 4 },
+							{ face: "alarmed", watches: "right" },
+						),
+					}),
+					"nan2",
+				)
+					.at(BED - 32, -262)
+					.scaled(1.2)
+					.hidden(),
 				thing("", wheels).at(BED, -342),
 				thing("", coverlet({ width: 420, height: 290, color: SHEET })).at(BED, -200),
-				wearing(
-					person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
-					thing("", sock).at(77, 334),
-				)
+				escapes("nanF", { idle: sneak(), runs: run() })
 					// He flees to the left.
 					.at(-198, -390)
 					.scaled(-1.2, 1.2)
@@ -166,63 +183,68 @@ export default level(Level4083, () => {
 				paperRoll: {
 					look: "roll-of-paper",
 					plays: shakeHead,
-					hint: "头上先包一圈",
+					hint: "卫生纸给光头病人，包一包",
 					says: "包了三圈……这是厕所的纸！",
 				},
 				tiwenji: {
 					look: "thermometer",
 					plays: doubts,
-					hint: "量一下体温",
+					hint: "温度计给光头病人，发烧没？",
 					says: "这是量烤鸡的！我七十度了？",
 				},
 				binkuai: {
 					look: "ice",
 					plays: aside(shiver),
-					hint: "七十度？快降温",
+					hint: "冰块给光头病人，降降温",
 					says: "冷冷冷！我没发烧，是你吓的！",
 				},
 				wazi: {
 					look: "socks",
 					plays: swoons,
 					lands: { at: [108, 372], size: 73, on: "nan1", look: sock },
-					hint: "绷带不够，用别的",
+					hint: "袜子给光头病人，别嫌弃",
 					says: "这袜子……穿过几天了……",
 				},
 				zhentong: {
 					look: "candy",
 					plays: aside(eat),
-					hint: "给他吃颗药",
+					hint: "糖给光头病人，当药吃",
 					says: "咦，甜的？……原来是你的午饭。",
 				},
 				lajiao: {
 					look: "hot-pepper",
 					plays: aside(rage),
-					hint: "来点刺激的，让他精神精神",
+					hint: "辣椒给光头病人，醒醒神",
 					says: "我没晕！……现在要晕了，好辣！",
 				},
 				broom: {
 					look: "broom",
 					plays: aside(work),
-					hint: "教他自己站起来",
+					hint: "扫把给光头病人，当拐杖",
 					says: "拐杖？这不是扫把吗？……我顺便扫个地。",
 				},
 				tingzhen: {
 					look: "stethoscope",
 					plays: doubts,
-					hint: "听听心跳",
+					hint: "听诊器给光头病人，听心跳",
 					says: "你拿反了！你听的是你自己！",
 				},
 				jiaodai: {
 					look: tape(),
 					onto: "robot",
-					hint: "她去接电话了！把机器人放床上，用胶带粘牢",
+					hint: "她一走开，就把胶带拖给左边的机器人",
 					says: [["nanF", "兄弟，替我一会儿……不，一下午！"]],
+				},
+				nan2: {
+					onto: ["window side", "door side", "robot"],
+					says: [["nanF", "我下来了！可床空着，她一眼就看见！"]],
 				},
 				saw: { look: "carpentry-saw", onto: "nan1", plays: doubts, says: "等等！骨头没断！我说没断！！" },
 			},
-			voices: { nan1: "man", nv: "woman", nanF: "man" },
+			voices: { nan1: "man", nan2: "man", nv: "woman", nanF: "man" },
 			lines: {
 				26: ["nan1", "锯、锯子？！我骨头没断！"],
+				29: ["nan2", "锯子留下！先逃命！"],
 				1: ["nv", "明天考急救，你当病人。坐好，别乱动！"],
 				3: ["nv", "考官又不会来摸！"],
 				6: ["nv", "看错了，那是烤箱的！躺好！"],
@@ -235,9 +257,9 @@ export default level(Level4083, () => {
 				20: ["nv", "咦，病人不动了，体温二十度……治好了！"],
 				21: ["nv", "想跑？还有八十道题没练呢！"],
 				22: ["nanF", "考试加油！我……我去报名当观众！"],
-				24: ["nan1", "快！她马上回来！床上不能没人呀！"],
+				24: ["nan2", "快！她马上回来！床上不能没人呀！"],
 				27: ["nan1", "它一躺就滚下床，才轮到我当病人！"],
-				25: ["nan1", "别粘我！粘机器人，让它替我躺着！"],
+				25: ["nan2", "别粘我！粘住了，我还怎么溜？"],
 				23: ["nv", "病人情绪激动，再来一遍！"],
 			},
 		}),

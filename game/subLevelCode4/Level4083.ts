@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	hurry,
@@ -17,7 +17,7 @@ import {
 export class Level4083 extends ItemTableFrame {
 	protected override introWaits = false;
 	protected override waits = "until the reply" as const;
-	override readonly refusals = { "jiaodai>nan1": 25, "saw>nan1": 26, ">robot": 27 };
+	override readonly refusals = { "jiaodai>nan2": 25, "saw>nan1": 26, "saw>nan2": 29, ">robot": 27 };
 	config = itemTable("nan1", {
 		paperRoll: right(2, "4083_2", { skin: "paperRoll", reply: 3 }),
 		tiwenji: right(5, "4083_3", { reply: 6 }),
@@ -32,14 +32,21 @@ export class Level4083 extends ItemTableFrame {
 			spineName: "robot",
 			before: [
 				relax,
-				hide("nan1"),
+				hide("nan2"),
 				show("nanF"),
+				meanwhile(moveTo("nanF", 0.4, { x: -198 })),
 				wear("robot", "taped"),
 				moveTo("robot", 0.4, { x: -14, y: -108, scale: 1.45 }),
 				loop("nv", "idle"),
 				moveTo("nv", 0.8, { x: 225 }),
 			],
 		}),
+		// He gets out of bed, which is empty then.
+		nan2: {
+			...does(hide("nan2"), moveTo("nanF", 0, { x: 225 }), show("nanF")),
+			speakId: 28,
+			waits: false,
+		},
 		// Once she has gone, nobody saws.
 		saw: losing(4, "4083_11", { warns: 26, when: () => this.count < 8 }),
 	});
@@ -51,7 +58,15 @@ export class Level4083 extends ItemTableFrame {
 			loop("nv", "calls"),
 			say(18),
 			moveTo("nv", 0.8, { x: 640 }),
-			hurry(13, moveTo("nv", 0.8, { x: 262 }), loop("nv", "idle4083_12"), say(21)),
+			hide("nan1"),
+			show("nan2", "window side", "door side"),
+			hurry(
+				13,
+				meanwhile(moveTo("nanF", 0.4, { x: -198 })),
+				moveTo("nv", 0.8, { x: 262 }),
+				loop("nv", "idle4083_12"),
+				say(21),
+			),
 			meanwhile(say(24)),
 		),
 	];

@@ -5,7 +5,8 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "paperRoll", "tiwenji", "binkuai", "wazi", "zhentong", "lajiao", "broom", "tingzhen");
 	await play.untilThere("Touch/jiaodai");
 	// While she is away nobody saws.
-	await play.drag("Touch/saw", "nan1");
+	await play.drag("Touch/saw", "nan2");
+	await play.drag("nan2", "door side");
 	await give(play, "jiaodai");
 }
 
