@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
@@ -10,31 +10,24 @@ export class Level4085 extends ItemTableFrame {
 		"xia>nan": right(6, "4085_2", { stays: true }),
 		"xia>yin_liao": right(7, "4085_3", {
 			spineName: "nan",
-			...this.bath,
+			stays: true,
+			begins: [loop("yin_liao", "idle2")],
 		}),
 		"xia>nv": { answerId: 0, speakId: 4, spineAnim: "speak", stays: true },
 		chuizi: right(8, "4085_4"),
 		jiandao: right(9, "4085_5"),
 		xiguan: right(10, "4085_6"),
-		qiu: right(11, "4085_7"),
+		// There is more of it.
+		"yin_liao>nan": right(11, "4085_7", {
+			stays: true,
+			begins: [hide("yin_liao")],
+			after: [show("yin_liao")],
+		}),
 		fork: right(12, "4085_8"),
 		mianbao: right(13, "4085_9"),
 		firecracker: right(14, "4085_10", { effID: 1003 }),
 		chopsticks: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
-		// The one that pinches him comes along.
-		"yin_liao>nan": right(7, "4085_3", { answerId: 2, ...this.bath }),
 	});
-
-	/** Into the beer with it, whichever of the two goes to the other. */
-	private get bath(): ItemTableEntry {
-		return {
-			either: true,
-			stays: true,
-			begins: [hide("yin_liao")],
-			after: [loop("yin_liao", "idle2"), show("yin_liao")],
-		};
-	}
-
 	protected override intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
 	protected override closing = [
 		show("shells"),

@@ -5,11 +5,11 @@ export async function won(play: Play): Promise<void> {
 	for (const [thing, taker] of [
 		["Touch/xia", "nv"],
 		["Touch/xia", "nan"],
-		// As good as a crayfish that is dropped into it.
+		["Touch/xia", "yin_liao"],
 		["yin_liao", "nan"],
 	]) {
 		await play.untilOpen();
 		await play.drag(thing, taker);
 	}
-	await give(play, "chuizi", "jiandao", "xiguan", "qiu", "fork", "mianbao", "firecracker", "chopsticks");
+	await give(play, "chuizi", "jiandao", "xiguan", "fork", "mianbao", "firecracker", "chopsticks");
 }
