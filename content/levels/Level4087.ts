@@ -255,15 +255,15 @@ export default level(Level4087, () => {
 			speaker: "nv",
 			questions: [
 				{
-					hint: "报纸上有招工广告，给狐狸看看",
+					hint: "地上的报纸给狐狸，有招工广告",
 					found: { look: icon("newspaper", 130), at: [130, -410], onto: "huli" },
 				},
 				{
-					hint: "狐狸变身，要在头上顶片叶子",
+					hint: "地上的枫叶给狐狸，顶头上",
 					found: { look: icon("maple-leaf", 130), at: [130, -410], onto: "huli" },
 				},
 				{
-					hint: "选粉底，把橙色的脸盖白",
+					hint: "选“粉底”，盖住橙色的脸",
 					asks: "脸怎么还是橙色的？！",
 					choices: [
 						{ look: soy, says: "刷了酱油……闻着像红烧的。" },
@@ -272,7 +272,7 @@ export default level(Level4087, () => {
 					],
 				},
 				{
-					hint: "选工作服，口袋多的那件",
+					hint: "选“工作服”，干活穿",
 					asks: "去养鸡，穿什么干活？",
 					choices: [
 						{ look: coat, says: "这羽毛……别问是谁的。" },
@@ -281,7 +281,7 @@ export default level(Level4087, () => {
 					],
 				},
 				{
-					hint: "选草帽，把两只尖耳朵扣在里面",
+					hint: "选“草帽”，盖住耳朵",
 					asks: "耳朵还竖着，得遮一遮！",
 					choices: [
 						{ look: straw, plays: cheer(), says: "草帽一扣，耳朵热乎乎的。" },
@@ -290,7 +290,7 @@ export default level(Level4087, () => {
 					],
 				},
 				{
-					hint: "别选卡片：地上的篮子背到她身上，把尾巴装进去",
+					hint: "别选卡片！把门边的篮子拖给她，装尾巴",
 					found: { look: basket, at: [280, -165], onto: "nv" },
 					asks: "尾巴！尾巴还露在外面！",
 					choices: [
@@ -298,7 +298,7 @@ export default level(Level4087, () => {
 						{ look: "scissors", says: "剪刀？！这是亲生的！" },
 					],
 				},
-				{ hint: "浴巾搭到她脖子上，就能敲门了", found: { look: towel, at: [20, -300], onto: ["nv", "men"] } },
+				{ hint: "地上的蓝浴巾给她，然后敲门", found: { look: towel, at: [20, -300], onto: ["nv", "men"] } },
 			],
 			voices: { huli: "girl", nv: "girl", nan: "man" },
 			lines: {

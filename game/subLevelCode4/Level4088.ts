@@ -1,17 +1,6 @@
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	hide,
-	loop,
-	meanwhile,
-	moveBy,
-	now,
-	say,
-	show,
-	start,
-	swap,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, now, say, show, start, swap } from "../scripts/frames/shared/cues";
 
 /** Who looks on. */
 export const CROWD_4088 = ["gourmet", "hurried", "miser", "lazy", "timid", "clerk", "pupil", "detective"];
@@ -55,12 +44,7 @@ export class Level4088 extends MapStepFrame {
 			spineName: who,
 			begins: [loop("tag", "peeps"), show(`shown ${key}`)],
 			before: [others],
-			after: [
-				loop(who, "walk"),
-				meanwhile(moveBy(who, 1.1, { x: -760 }), hide(who)),
-				wait(0.6),
-				loop("tag", "idle"),
-			],
+			after: [loop(who, "walk"), moveBy(who, 1.1, { x: -760 }), hide(who), loop("tag", "idle")],
 		});
 	}
 }

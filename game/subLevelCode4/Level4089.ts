@@ -13,17 +13,21 @@ export class Level4089 extends SpotTableFrame {
 		10: right(12, ["4089_9", "idle"], { spineName: "girl", skin: "tou" }),
 		11: right(13, ["4089_9", "idle"], { spineName: "nv", skin: "shou" }),
 		12: right(14, "idle2", { spineName: "dianshi" }),
-		13: right(undefined, undefined, {
-			warns: 26,
+		13: this.liesDown,
+		// Whether he is pressed or drawn onto the bed.
+		nan: { ...this.liesDown, answerId: 13 },
+	});
+	protected override closing = [...this.massage("wrapper"), say(16)];
+
+	/** The guest is led to the bed: that ends it, and badly if anything is still as it was. */
+	private get liesDown(): ItemTableEntry {
+		return right(undefined, undefined, {
 			spineName: "nan",
 			either: true,
 			safeAfter: 12,
 			early: [...this.massage("scallions"), say(15)],
-		}),
-		// He can be drawn onto the bed as well; but that never comes too early.
-		nan: right(undefined, undefined, { spineName: "nan", answerId: 13, either: true, needs: 12, notYet: 26 }),
-	});
-	protected override closing = [...this.massage("wrapper"), say(16)];
+		});
+	}
 
 	/** The hands remember their old trade, and so does what is on his back afterwards. */
 	private massage(result: string): Cues {

@@ -1,5 +1,5 @@
 import type { Node } from "../../engine";
-import { BY, does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { BY, does, type ItemTableEntry, itemTable, reminding, right } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
@@ -27,11 +27,11 @@ export class Level4093 extends SpotTableFrame {
 	/** The troughs are for what feeds them. */
 	override readonly refusals = { "shui>siliao_zuo1": 30, "shui>siliao_you1": 31 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		wuyun: does(moveTo("wuyun", 0.7, { opacity: 0, scale: 1.4 }), hide("wuyun")),
+		wuyun: does(...this.clearsUp),
 		taiyang: right(11, undefined, {
 			answerId: 1,
-			needs: ["wuyun"],
-			begins: [moveTo("taiyang", 0.5, { scale: 1.35 }), this.ripe],
+			// A part of it looks out from behind the cloud.
+			begins: [meanwhile(...this.clearsUp), moveTo("taiyang", 0.5, { scale: 1.35 }), this.ripe],
 		}),
 		...this.care("siliao", "zuo", 2, 22),
 		...this.care("di", "zuo", 4, 24),
@@ -46,7 +46,7 @@ export class Level4093 extends SpotTableFrame {
 	});
 	/** The tray still offers more of the same by then. */
 	protected override follows = [
-		following(
+		reminding(
 			9,
 			now(() => (this.isReady ? [say(15)] : [])),
 		),
@@ -74,6 +74,10 @@ export class Level4093 extends SpotTableFrame {
 		if (this.config[fed]) return fed;
 		const row = `${key}${BY}${key}_${side}`;
 		return this.given.has(`${row}1`) ? `${row}2` : `${row}1`;
+	}
+
+	private get clearsUp(): Cues {
+		return [moveTo("wuyun", 0.7, { opacity: 0, scale: 1.4 }), hide("wuyun")];
 	}
 
 	/** The buttons come when the sun shines on plants that have had enough care. */

@@ -13,3 +13,8 @@ export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("nan");
 }
+
+export async function lostByAPull(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("nan", "chuang");
+}
