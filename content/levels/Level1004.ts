@@ -146,7 +146,8 @@ export default level(Level1004, () => {
 				thing("tvset", television({ width: 146 })).at(288, 270),
 				put("potted-plant", 320, 422, 78),
 				unseen("tv", television({ width: 146, on: true })).at(288, 270),
-				later(hid(9, "bug", 288, 280, 70)),
+				// Not under the finger that turns it on.
+				later(hid(9, "bug", 320, 334, 62)),
 				thing("bracket", board({ width: 166 })).at(288, 146),
 				inDepth(
 					carrying(

@@ -6,7 +6,7 @@ import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times
 import { cucumberSlice, fence, house, sofa, table } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { beast, carrying, inDepth, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -122,7 +122,10 @@ export default level(Level5030, () => {
 					[put("pig-face", -306, 250, 92), sought("猪的浴缸", "bathtub", -286, 196, 130)],
 				),
 				// The guest of honour has its teeth brushed.
-				sought("猪的沙发", sofa({ width: 360, height: 210 }), 116, -196, 600),
+				refined(sought("猪的沙发", sofa({ width: 360, height: 210 }), 116, -196, 600), {
+					// The pig sits on its middle.
+					rung: { x: 316, y: -96, size: 120 },
+				}),
 				wearer(
 					onlooker(
 						"pig",

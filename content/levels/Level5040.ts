@@ -1,5 +1,6 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
 import { cheer, handsOn, posing, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { cupboard, fridge } from "../kit/things";
@@ -125,6 +126,7 @@ export default level(Level5040, () => {
 				onBoard(200, 372, 250, 62, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 				put(fridge({ open: true }), 296, 28, 150),
 				under(put(frost, 322, -28, 92), sought("冻钱", moneyBag, 322, -32, 66), put("hammer", 326, -350, 92)),
+				thing("blow", icon("hammer", 110)).at(334, 22).hidden(),
 				under(
 					put(fridge(), 296, 28, 150),
 					under(put("egg", 322, 62, 62), sought("金蛋", "coin", 322, 58, 50)),
@@ -198,6 +200,7 @@ export default level(Level5040, () => {
 				{ popo: "oldWoman" },
 				["popo", "我的钱藏得可好了……好到我也找不着。"],
 				["popo", "都齐了！明天换个地方，\n你们再来陪我找！"],
+				["popo", "轻点敲！冰箱比里面的钱还贵！"],
 			),
 		}),
 	};

@@ -47,6 +47,8 @@ interface Sought extends Placed {
 	readonly byArm?: boolean;
 	/** How it looks in the strip, if not as it stands there. */
 	readonly item?: Placed["what"];
+	/** What a hint rings of it, if its middle can't be seen. */
+	readonly rung?: Pick<Placed, "x" | "y" | "size">;
 	/** Whoever presses that means it as well. */
 	readonly also?: Thing;
 }
@@ -67,7 +69,7 @@ export function sought(
 }
 
 /** The same, with what else is to be said of it. */
-export const refined = (one: Sought, more: Pick<Sought, "byArm" | "item" | "also">): Sought => ({
+export const refined = (one: Sought, more: Pick<Sought, "byArm" | "item" | "rung" | "also">): Sought => ({
 	...one,
 	...more,
 });
@@ -244,7 +246,7 @@ function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number
 /** The places of a hint: the thing's own, or first its cover, with what is needed there and where to touch. */
 function hintsFor(one: Sought, name: string, marker = false): Thing[] {
 	const cover = one.covers.at(-1);
-	if (!cover) return [spotOver(name, one)];
+	if (!cover) return [spotOver(name, { ...one, ...one.rung })];
 	const { means } = cover;
 	// Above the ring.
 	const tool = typeof means === "string" ? [] : placedThing({ ...means, x: 0, y: 92, size: 70 }, "tool");

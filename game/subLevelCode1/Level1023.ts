@@ -2,7 +2,6 @@ import { type Node, tween } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
 import { lastWord } from "../scripts/frames/find/lastWord";
 import { hide, now, show, sound, wait } from "../scripts/frames/shared/cues";
-import type { TouchLike } from "../scripts/toolkit/touchLike";
 
 /** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
 export class Level1023 extends ClickSceneFrame {
@@ -23,16 +22,6 @@ export class Level1023 extends ClickSceneFrame {
 	/** Nobody speaks before, and there is no table of lines to wait for. */
 	protected override opening(): void {
 		this.hideMask();
-	}
-
-	/** Whoever has lit a fire needn't press it as well. */
-	override showQuan3(acting: TouchLike, cover?: Node | ""): void {
-		super.showQuan3(acting, cover);
-		const fire = cover && this.targetsNamed(cover.name)[0];
-		if (!fire) return;
-		this.after(0.5, () => {
-			if (this.isOpen(fire)) this.clickCall(fire);
-		});
 	}
 
 	protected override markFound(target: Node): void {

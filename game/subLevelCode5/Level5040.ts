@@ -1,10 +1,32 @@
 import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { type Cues, hide, loop, moveAll, say, show, start } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveAll,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What lies over her savings, as the scene calls it. */
 const [SMALL_BOWL, FRIDGE, FOOT, FROST] = ["2", "4+", "5", "6"];
+
+/** The hammer on the frost. */
+const BLOW = [
+	show("blow"),
+	moveTo("blow", 0.2, { angle: 34 }),
+	moveTo("blow", 0.1, { angle: -24 }),
+	sound("hit"),
+	wait(0.2),
+	hide("blow"),
+	say(3),
+];
 
 /** A granny has hidden her savings so well that she has forgotten where. Her daughter-in-law is amazed by each find. */
 export class Level5040 extends ClickSceneFrame {
@@ -29,6 +51,7 @@ export class Level5040 extends ClickSceneFrame {
 		super.showQuan3(acting, cover);
 		const { name } = cover || touchedNode(acting) || {};
 		if (name === FRIDGE) this.show(FROST);
+		if (name === FROST) this.perform(BLOW);
 		if (name === FOOT) {
 			this.isFootUp = true;
 			this.perform([loop("popo", "lifts")]);

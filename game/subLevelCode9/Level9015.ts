@@ -6,7 +6,6 @@ import {
 	loop,
 	moveOnto,
 	once,
-	run,
 	say,
 	show,
 	sound,
@@ -90,6 +89,7 @@ export class Level9015 extends ToolkitFrame {
 		this.judged.add(name);
 		const isRight = Number(this.marks[number - 1]) === this.currentMode;
 		if (!isRight) this.wrongNum++;
+		this.showState();
 		this.updateTipsArray(number);
 		const isLost = this.wrongNum === LIVES && !this.allRight();
 		const mark = isRight ? "right" : "wrong";
@@ -101,7 +101,6 @@ export class Level9015 extends ToolkitFrame {
 			sound(isRight ? "yes" : "ao"),
 			moveOnto(mark, name, 0),
 			show(mark),
-			run(() => this.showState()),
 		]);
 		if (isLost) this.loseCall();
 	}

@@ -2,6 +2,8 @@ import { afterEach, expect, test, vi } from "vitest";
 import { engine, holds, Label, type Node, type Point, Sprite, touches } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { FindSpotFrame } from "../../game/scripts/frames/find/FindSpotFrame";
+import type { GalleryFrame } from "../../game/scripts/frames/find/GalleryFrame";
+import { freeScreen } from "../../game/scripts/toolkit/freeScreen";
 import { levelOf, Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 
@@ -119,6 +121,20 @@ test("a hint rings one thing after the other, and the last one tells that there 
 	}
 	expect(spots.filter((spot) => spot.child("circle"))).toHaveLength(spots.length - 1);
 	expect(told()).toEqual([-1]);
+});
+
+test.each([6001, 6002])("a hint in gallery %i brings what it rings out from under the panel", async (id) => {
+	play = await Play.open(id);
+	await play.untilOpen();
+	const last = play.node("wrong").children.at(-1)!;
+	const { content } = levelOf<GalleryFrame>(play);
+	const { view } = engine;
+	for (const hidden of [view.y + 60, view.y + view.height - 50]) {
+		content!.y += hidden - last.toWorld().y;
+		GameApp.eventManager.emit("ShowDTips");
+		await play.wait(0.5);
+		expect(holds(freeScreen(0), last.toWorld())).toBe(true);
+	}
 });
 
 test("the television is off until it is tapped", async () => {

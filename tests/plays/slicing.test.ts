@@ -13,10 +13,12 @@ afterEach(() => {
 test("each advert halves the speed of a knife, which never hurries, and the next try begins as the first one", async () => {
 	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementation((_options, done) => done(true));
 	play = await Play.open(5008);
-	const speeds = [0, 1, 2, 3].map(() => {
-		levelOf<SliceFrame>(play).setSpeed();
-		return play.node("0.5x").get(Label)?.text;
-	});
+	await play.until("the countdown", () => play.node("Countdown").get(Label)?.text === "2");
+	const speeds: unknown[] = [];
+	for (let i = 0; i < 4; i++) {
+		await play.tap("0.5x");
+		speeds.push(play.node("0.5x").get(Label)?.text);
+	}
 	expect(speeds).toEqual(["刀速度0.25x", "刀速度0.125x", "刀速度0.083x", "刀速度0.063x"]);
 	await play.until("the knife", () => levelOf<SliceFrame>(play).isStart);
 	for (let i = 0; i < 120; i++) levelOf<SliceFrame>(play).click();

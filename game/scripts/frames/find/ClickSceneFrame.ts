@@ -169,6 +169,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	/** Called when a cover has been taken away, by a tap or by what acts on it: its hint moves on to what comes out. */
 	showQuan3(acting: TouchLike, cover?: Node | ""): void {
 		const taken = cover || touchedNode(acting);
+		this.lastWords.moved();
 		if (taken) this.goesOff(taken, cover ? touchedNode(acting) : null);
 		this.ringRevealed(taken?.name);
 	}

@@ -256,6 +256,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		const [first, second] = event.touches;
 		if (!second) this.endZoom();
 		else if (this.state !== 0 && this.finger.start) {
+			this.node.get(MissedPress)?.forget();
 			if (!this.finger.item) this.finger.letGo();
 			this.zoom(distance(first.location, second.location));
 		}

@@ -1,9 +1,9 @@
-import { meets, type Node, type Point, ScrollView, tween } from "../../../../engine";
+import { holds, type Node, type Point, ScrollView, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
-import { liesAt, meantBy } from "../../toolkit/reach";
+import { freeScreen } from "../../toolkit/freeScreen";
+import { liesAt, meantBy, middleOf } from "../../toolkit/reach";
 import { PointConvert } from "../../utils/PointConvert";
-import { Tools } from "../../utils/Tools";
 import { SceneDragFrame } from "../move/SceneDragFrame";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
@@ -12,6 +12,8 @@ import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 
 const RING_SCALE = 0.7;
+/** A ring nearer to the panel than that is hidden by it. */
+const BESIDE_PANEL = 50;
 
 /** A tall gallery with wrong details: a tap puts the right one in its place. */
 export abstract class GalleryFrame extends SceneDragFrame {
@@ -107,12 +109,12 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		if (next === this.wrong.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
 	}
 
-	/** Scrolls to a detail that cannot be seen, until it lies in the middle. */
+	/** Scrolls to a detail that cannot be seen, or lies beneath the panel, until it lies in the middle. */
 	moveContent(detail: Node): void {
 		const { content, scrollView } = this;
 		const window = content?.parent;
 		if (!content || !window) return;
-		if (meets(Tools.getBoundingBoxToWorld(detail), Tools.getBoundingBoxToWorld(window))) return;
+		if (holds(freeScreen(BESIDE_PANEL), middleOf(detail))) return;
 		const above = PointConvert.convetOtherNodeSpaceAR(detail, content).y + content.anchorY * content.height;
 		scrollView?.scrollTo(0, (above - window.height / 2) / (content.height - window.height), 0.2);
 	}

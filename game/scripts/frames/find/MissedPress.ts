@@ -32,6 +32,11 @@ export class MissedPress extends Component {
 		this.pressed = isFree && this.isOpen() && !(there && isControl(there)) ? at : null;
 	}
 
+	/** The finger does something else. */
+	forget(): void {
+		this.pressed = null;
+	}
+
 	private up(at: Point | null): void {
 		const { pressed } = this;
 		this.pressed = null;

@@ -1,7 +1,7 @@
 import { engine, Node, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
-import { type Cues, loop, run, type Values, wait, write } from "../shared/cues";
+import { type Cues, loop, type Values, wait, write } from "../shared/cues";
 import { StageFrame } from "../shared/StageFrame";
 
 const STRIPS = 600;
@@ -58,10 +58,11 @@ export abstract class SliceFrame extends StageFrame {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, 0, 1, () => this.resumeLevel(), false);
 	}
 
-	/** Counts down from three; then the knife goes. */
+	/** Counts down from three; then the knife goes. It can be slowed down at any time. */
 	resumeLevel(): void {
+		this.hideMask();
 		const count = [3, 2, 1].flatMap((left) => [write("Countdown", `${left}`), wait(1)]);
-		this.perform([...count, write("Countdown", ""), run(() => this.hideMask())], () => {
+		this.perform([...count, write("Countdown", "")], () => {
 			this.isStart = true;
 		});
 	}
