@@ -379,7 +379,7 @@ export default level(Level4073, () => {
 				insole: {
 					look: soles("#ff8a3d"),
 					at: [560, -260],
-					hint: "厚底鞋穿好了，抽屉往下拉，鞋垫给男孩",
+					hint: "厚底鞋穿好了，右边的抽屉往下拉，鞋垫给男孩",
 					says: "再垫一层！脚都不认识地板了。",
 				},
 				noodles: {
