@@ -110,11 +110,17 @@ export default level(Level4073, () => {
 			box(28, 112, 46, 12, "#3a3340", 4) +
 			line("M62 104Q94 100 88 60", "#3a3340", 6),
 	);
+	/** It has risen in the sun, over the rim of its bowl. */
 	const flour = picture(
 		"dough",
+		124,
 		100,
-		74,
-		() => oval(50, 42, 46, 28, "#f3e2c0") + oval(40, 32, 16, 8, "#fff8e8"),
+		() =>
+			oval(62, 42, 52, 36, "#e2c188") +
+			oval(62, 38, 52, 35, "#f7e6c2") +
+			oval(46, 24, 18, 9, "#fffaf0") +
+			shape("M4 46H120Q118 84 88 98H36Q6 84 4 46z", "#4f86d0") +
+			shape("M4 46H120L119 58H5z", "#86b4ee"),
 	);
 	const bakingBoard = picture(
 		"baking board",
@@ -403,7 +409,7 @@ export default level(Level4073, () => {
 				"sewing box": { by: "tap" },
 				dangang: { by: "tap" },
 				fridge: { by: "tap" },
-				dough: { look: flour, at: [-300, 175], onto: "zhenglong" },
+				dough: { look: flour, at: [-330, 198], onto: "zhenglong" },
 				ljt: { by: "up" },
 				drawer: { by: "down" },
 			},
