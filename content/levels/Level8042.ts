@@ -321,7 +321,7 @@ export default level(Level8042, () => {
 					.holding(words("天庭安检", 50, [260, 70]).at(0, 237)),
 				person(
 					"man",
-					"woman-police-officer",
+					"man-police-officer",
 					{ clothes: "uniform", top: "blue", holds: scanner },
 					{
 						idle: posing(SCANS, { face: "cross", watches: "right" }),
@@ -347,7 +347,7 @@ export default level(Level8042, () => {
 			beside: [choosePanel(Level8042), news("天庭早报", "飞机掉头！机上什么都有！", "airplane").at(160, 318)],
 		}),
 		...conversation(new Level8042().ansArr, {
-			voices: { anjian: "woman", man: "woman", jizhang: "boy" },
+			voices: { anjian: "woman", man: "man", jizhang: "boy" },
 			asks: "anjian",
 			replies: "anjian",
 			rounds: [

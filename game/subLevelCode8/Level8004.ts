@@ -6,7 +6,9 @@ import { Level8003 } from "./Level8003";
 export class Level8004 extends Level8003 {
 	/** He confesses, and gets the only real cake. */
 	protected override closing = [
-		hide("growl"),
+		// However the last question went, she has a real one.
+		hide("growl", "bread"),
+		wear("role1", "real"),
 		say(44),
 		say(45),
 		wear("role1", "shared"),

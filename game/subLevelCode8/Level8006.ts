@@ -18,7 +18,7 @@ export class Level8006 extends RoundDuelFrame {
 		),
 		hide("role1", "role2", "tuiretie"),
 		show("shuijiao"),
-		wait(0.8),
+		wait(1.8),
 	];
 	/** He sleeps in her bed, and her feet dance at last. */
 	protected override loss = [hide("role1", "role2", "feet"), show("swapped")];

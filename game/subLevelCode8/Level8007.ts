@@ -13,6 +13,7 @@ export class Level8007 extends RoundDuelFrame {
 
 	/** His own father has heard everything. */
 	protected override closing = [
+		show("grandpa"),
 		// However the last question went, she has borne him.
 		loop("role2", "idle_laugh"),
 		loop("role1", "idle"),

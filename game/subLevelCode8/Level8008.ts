@@ -6,6 +6,7 @@ import {
 	loop,
 	moveTo,
 	once,
+	run,
 	say,
 	show,
 	sound,
@@ -48,6 +49,7 @@ export class Level8008 extends RoundDuelFrame {
 			wait(0.3),
 			hurl("huasheng", from, at),
 			sound(hit),
+			run(() => this.updateHP()),
 			once(at, "idle2"),
 			hide("huasheng"),
 		];

@@ -29,10 +29,10 @@ export class Level8013 extends RoundDuelFrame {
 		inTheDark(hide("che"), sound("8010_44"), start("role1", "shi_bai"), wait(0.5)),
 	];
 
-	/** Her radio can hardly wait, unless the microphone has come out of it meanwhile. */
-	protected override asked(): void {
-		super.asked();
-		if (this.roundId === 8 && this.wayOut !== "41") this.perform([show("notes")]);
+	/** For whoever is stuck her radio can hardly wait, unless the microphone has come out of it meanwhile. */
+	protected override help(): void {
+		super.help();
+		if (this.roundId === 8 && this.wayOut !== "41" && !this.isDecided) this.perform([show("notes")]);
 	}
 
 	protected override touchables(): Touchable[] {

@@ -28,6 +28,7 @@ export class Level8020 extends ReplyButtonFrame {
 	protected override replied = [show("mind"), showNext("mind")];
 	protected override vain = 26;
 	protected override right = [this.here({ 6: [once("lang", "angry")] })];
+	protected override wrong = [say(30)];
 	protected override asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
 	protected override found = {
 		sha_fa: {

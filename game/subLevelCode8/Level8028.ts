@@ -42,6 +42,7 @@ export class Level8028 extends ReplyButtonFrame {
 	protected override before = [
 		this.here({
 			6: [start("ma_dai", "8028_16", "idle2"), once("lao_shi", "8028_16"), this.rest("lao_shi")],
+			8: [show("hezi")],
 		}),
 	];
 	protected override asked = [hurry(6)];

@@ -35,7 +35,12 @@ export class Level8050 extends ReplyButtonFrame {
 	protected override intro = [say(1)];
 	/** Only by now the closed curtain matters: it is dark, in the middle of the day. */
 	protected override before = [this.here({ 4: [show("dim")] }), this.comes];
-	protected override asked = [this.here({ 7: [show("koudai", "rings"), hide("shouji"), hear(1001)] })];
+	protected override asked = [
+		this.here({
+			// After a revive it may be out already.
+			7: [now(() => (this.thing("shouji")?.active ? [] : [show("koudai", "rings"), hear(1001)]))],
+		}),
+	];
 	/** The home gets a little better each time. */
 	protected override right = [
 		now(() => [once(this.relative, "happy")]),
