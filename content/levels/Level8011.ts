@@ -259,7 +259,7 @@ export default level(Level8011, () => {
 					by: "heiyiren",
 					ask: "不演了！再不开，我自己进来！",
 					replies: [],
-					hint: "把大衣口袋里的手机往上抽，再拖给室友",
+					hint: "大衣里的手机往上抽，拖给穿黄裙子的她",
 				},
 			],
 			lines: {
