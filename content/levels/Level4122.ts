@@ -249,7 +249,7 @@ export default level(Level4122, () => {
 				haibao: { look: poster, onto: ["haibao", "mb", "ren3"], says: "鱼干挡住！我是球迷，不是鱼迷。" },
 				men3: {
 					by: "tap",
-					hint: "手套给企鹅，海报拖到浴帘那儿的鱼干，再点门",
+					hint: "手套和足球海报都给企鹅，再点门",
 					says: [["nv", "先生，空调开太低了吧？"]],
 				},
 				maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },

@@ -479,7 +479,7 @@ export default level(Level4126, () => {
 				},
 				kite: {
 					look: icon("kite", 120),
-					at: spot(2, 0),
+					at: spot(2, -48),
 					hint: "沙发边的风筝给她，线够长",
 					says: "小时候我放风筝，现在风筝放我！",
 				},
@@ -513,7 +513,7 @@ export default level(Level4126, () => {
 				},
 				snake: {
 					look: icon("snake", 130),
-					at: spot(7, -25),
+					at: spot(7, -76),
 					hint: "浴缸边的蛇给她，别吵醒它",
 					says: "这根绳子……怎么在看我？！",
 				},

@@ -232,37 +232,35 @@ export default level(Level4128, () => {
 	);
 	const CURTAIN = { width: 330, height: 330, color: "#8a4a7c" };
 
-	/** Somebody has had a bite of his ear already. */
+	/** As tall as the others, with icing where others have cuffs. */
 	const biscuit = faced(
-		picture("biscuit man", 300, 330, () => {
-			const limbs = "M104 172L52 216M196 172L248 216M126 250L108 300M174 250L192 300";
+		picture("biscuit man", 300, 430, () => {
+			const limbs = "M104 212L46 268M196 212L254 268M122 330L110 398M178 330L190 398";
 			const body = (color: string, more: number) =>
-				line(limbs, color, 52 + more) +
-				box(92 - more / 2, 142 - more / 2, 116 + more, 130 + more, color, 44) +
-				disc(150, 88, 76 + more / 2, color);
+				line(limbs, color, 54 + more) +
+				box(88 - more / 2, 150 - more / 2, 124 + more, 200 + more, color, 50) +
+				disc(150, 96, 84 + more / 2, color);
 			return (
 				body("#9a5a26", 12) +
 				body("#d18f4c", 0) +
-				disc(214, 26, 22, "#141a3c") +
-				disc(194, 16, 14, "#141a3c") +
 				line(
-					"M50 188l14 6l2 14l12 8M250 188l-14 6l-2 14l-12 8M92 282l16 -2l10 12l14 -4M208 282l-16 -2l-10 12l-14 -4",
+					"M42 236l14 6l2 14l12 8M258 236l-14 6l-2 14l-12 8M90 372l14 -4l10 12l16 -4M210 372l-14 -4l-10 12l-16 -4M92 60q14 -20 28 -6t28 -8t28 4t30 8",
 					"#fff6e4",
-					7,
+					8,
 				) +
 				[
-					[184, "#e0463f"],
-					[216, "#4fb66a"],
-					[248, "#e0463f"],
+					[214, "#e0463f"],
+					[254, "#4fb66a"],
+					[294, "#e0463f"],
 				]
-					.map(([y, color]) => disc(150, Number(y), 10, `${color}`))
+					.map(([y, color]) => disc(150, Number(y), 11, `${color}`))
 					.join("")
 			);
 		}),
 		"scared",
 		0,
-		84,
-		7,
+		122,
+		7.5,
 	);
 
 	/** Who comes after him: his head, his clothes, and how he stands there. */
@@ -395,11 +393,11 @@ export default level(Level4128, () => {
 				animal(
 					"1binggan",
 					biscuit,
-					{ size: 300 },
+					{ size: 300, hand: [-0.36, -0.08] },
 					{ idle: posing({ lean: -6, head: -5 }, { face: "scared", watches: "left" }), ...acts("1binggan") },
 				)
 					.at(244, -372)
-					.scaled(1.3),
+					.scaled(1.15),
 				Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]]) =>
 					person(name, head, look, {
 						idle,

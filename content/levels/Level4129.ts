@@ -257,7 +257,7 @@ export default level(Level4129, () => {
 				},
 				nz: { onto: "yong_chi", hint: "把姑娘拖进泳池里，别出声" },
 				yong_chi: { by: "tap", anyhow: false },
-				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: ["table", "on the melon"] },
+				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "on the melon" },
 				"whole melon": {
 					look: whole,
 					at: [670, -26],

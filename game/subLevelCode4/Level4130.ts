@@ -15,6 +15,7 @@ import {
 	hide,
 	lookAt,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -82,7 +83,8 @@ export class Level4130 extends MapStepFrame {
 				wait(1.6),
 				run(() => this.happened("lullaby")),
 			),
-			say(20),
+			// The contract can be taken at once.
+			meanwhile(say(20)),
 		),
 	];
 
