@@ -79,6 +79,17 @@ export default level(Level4109, () => {
 			`<ellipse cx="50" cy="48" rx="17" ry="25" fill="none" stroke="#f0464d" stroke-width="8"/>` +
 			box(26, 86, 48, 6, "#f0464d", 3),
 	);
+	/** Another one, and he wanted nobody to see it. */
+	const crumpled = picture(
+		"crumpled paper",
+		56,
+		54,
+		() =>
+			shape("M8 16L22 4L38 8L52 20L50 38L36 51L18 49L4 34z", "#e3dccd") +
+			shape("M10 16L22 6L37 9L50 20L44 34L30 42L12 38L6 30z", "#ffffff") +
+			line("M22 6L26 18L12 26M26 18L42 16M30 42L34 28L48 24", "#cfc7b6", 3) +
+			`<ellipse cx="24" cy="30" rx="5" ry="7.5" fill="none" stroke="#f0464d" stroke-width="3.5"/>`,
+	);
 	/** Folded, with its fringe. */
 	const redCloth = picture(
 		"red cloth",
@@ -172,6 +183,15 @@ export default level(Level4109, () => {
 				improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
 				thing("juan_zi", nought).at(42, 40),
 				group(
+					"papers",
+					oranges.map(([x, y], i) =>
+						thing(`paper${i + 1}`, crumpled)
+							.at(100 + x, -238 + y)
+							.turned(i * 70)
+							.hidden(),
+					),
+				),
+				group(
 					"qiu",
 					oranges.map(([x, y], i) =>
 						thing(`qiu${i + 1}`, icon("tangerine", 52))
@@ -263,7 +283,7 @@ export default level(Level4109, () => {
 				zhuoi: { by: "tap", onto: "juan_zi", says: "零分卷子，折成飞机，飞走！" },
 				dargByzhuoi: {
 					look: "tangerine",
-					onto: ["zhuo_zi", "juan_zi"],
+					onto: ["zhuo_zi", "juan_zi", "papers"],
 					hint: "点一下桌上的零分卷子，再把橘子拖到桌上",
 					says: "大吉大利，摆十个！……九个，我吃一个。",
 				},

@@ -26,6 +26,10 @@ const CHANGED = 10;
 /** So many answers make the boy believe in his luck. */
 const BELIEVES = 6;
 
+/** Ten things hop into a pyramid, the lowest row first: his crumpled papers on the floor, and later oranges on the table. */
+const ten = (each: (i: number) => Cues): Cues =>
+	Array.from({ length: 10 }, (_, i) => [...each(i + 1), sound("pop"), wait(0.1)]).flat();
+
 /** A fortune-teller tells a boy that he will always get nought in everything. He changes all that brings bad luck at home. */
 export class Level4109 extends SpotTableFrame {
 	protected override introWaits = true;
@@ -57,6 +61,7 @@ export class Level4109 extends SpotTableFrame {
 				loop("boy", "4109_2"),
 				unseen(hide("bj1"), show("bg3", "men", "Touch")),
 				loop("boy", "idle"),
+				meanwhile(...ten((i) => [show(`paper${i}`)])),
 			],
 		}),
 		diban: this.changes(7, "di_ban"),
@@ -80,7 +85,12 @@ export class Level4109 extends SpotTableFrame {
 			spineName: "zhuo_zi",
 			needs: ["zhuoi"],
 			notYet: 22,
-			begins: [...this.pyramid, wait(0.6), hide("qiu10"), start("boy", "chews", EASED)],
+			begins: [
+				...ten((i) => [hide(`paper${11 - i}`), show(`qiu${i}`)]),
+				wait(0.6),
+				hide("qiu10"),
+				start("boy", "chews", EASED),
+			],
 		}),
 		chuanghuDian: {
 			...does(sound("door"), loop("chuang_hu", "idle3"), takesPress(DOG)),
@@ -123,10 +133,5 @@ export class Level4109 extends SpotTableFrame {
 			begins: [now(() => (this.has(BELIEVES) ? [loop("boy", EASED)] : []))],
 			...more,
 		});
-	}
-
-	/** Ten oranges hop onto the table, the lowest row first. */
-	private get pyramid(): Cues {
-		return Array.from({ length: 10 }, (_, i) => [show(`qiu${i + 1}`), sound("pop"), wait(0.1)]).flat();
 	}
 }
