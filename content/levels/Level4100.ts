@@ -410,24 +410,29 @@ export default level(Level4100, () => {
 				rou: {
 					by: "tap",
 					onto: "rou",
-					hint: "点一下系着鞋带的牛排",
+					hint: "点一下系着鞋带的牛排，别绊倒",
 					says: "三十九码的牛排！难怪嚼不动！",
 				},
 				chanzi: {
 					by: "tap",
 					onto: "chanzi",
-					hint: "点一下插着木棍的汤锅",
+					hint: "点一下插着木棍的汤锅，捂住鼻子",
 					says: "汤是用马桶吸搅的？！",
 				},
-				jidan: { by: "tap", onto: "ji_dan", hint: "点一下木箱上裂开的鸡蛋", says: "鸡蛋在叫妈妈！" },
+				jidan: { by: "tap", onto: "ji_dan", hint: "点一下木箱上裂开的鸡蛋，轻一点", says: "鸡蛋在叫妈妈！" },
 				chushi: {
 					by: "tap",
 					// What looks out behind him is touched first.
 					onto: ["chu_shi_shou", "leg"],
-					hint: "点一下瘦厨师，他背后有只鸡腿",
+					hint: "点一下瘦厨师，他怎么有三只手？",
 					says: [["chu_shi_pang", "我没偷吃！我在……帮客人试毒！"]],
 				},
-				cai: { by: "tap", onto: "cai", hint: "点一下停着苍蝇的青菜", says: "青菜是黄的，苍蝇倒很新鲜！" },
+				cai: {
+					by: "tap",
+					onto: "cai",
+					hint: "点一下停着苍蝇的青菜，苍蝇先点的",
+					says: "青菜是黄的，苍蝇倒很新鲜！",
+				},
 				yuzhicai: {
 					by: "tap",
 					onto: "bing_xiang",
@@ -437,7 +442,7 @@ export default level(Level4100, () => {
 				youyanji: {
 					by: "tap",
 					onto: "you_yan_ji",
-					hint: "点一下往下滴油的油烟机",
+					hint: "点一下往下滴油的油烟机，免费加料",
 					says: "这层油，够炒三个月菜！",
 				},
 				zaotai: {

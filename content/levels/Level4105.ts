@@ -250,7 +250,7 @@ export default level(Level4105, () => {
 				saozhou: {
 					look: icon("broom", 130),
 					at: [-320, -200],
-					hint: "孩子旁边的扫帚，拖进红锅里",
+					hint: "孩子旁边的扫帚，拖进红锅里，先抖抖灰",
 					says: "好大一把茼蒿！带根的。",
 				},
 				haidai: {
@@ -273,13 +273,13 @@ export default level(Level4105, () => {
 				},
 				toufa: {
 					look: hair,
-					hint: "孩子头上的黑卷发，拖进红锅里",
+					hint: "孩子头上的黑卷发，拖进红锅里，他不冷",
 					says: "发菜！吃了发财。怎么还会掉头发？",
 				},
 				baozhen: {
 					look: cushion,
 					at: [-72, -392],
-					hint: "锅前小桌上的白垫子，拖进红锅里",
+					hint: "锅前小桌上的白垫子，拖进红锅里，都别坐了",
 					says: "冻豆腐！软软的，真吸汤。",
 				},
 				yangtou: {
@@ -303,7 +303,7 @@ export default level(Level4105, () => {
 				cunqianguan: {
 					look: bank,
 					at: [62, -388],
-					hint: "锅前小桌上的小猪存钱罐，拖进红锅里",
+					hint: "锅前小桌上的小猪存钱罐，拖进红锅里，补铁",
 					says: "猪蹄！一煮还叮当响！",
 				},
 				xiangcai: {
@@ -315,7 +315,7 @@ export default level(Level4105, () => {
 				niurou: {
 					look: "cut-of-meat",
 					at: [710, 30],
-					hint: "点开最右边的冰箱，把牛肉拖进红锅",
+					hint: "点开最右边的冰箱，把牛肉拖进红锅，总算有肉",
 					says: "牛肉？不像，先煮煮看。",
 				},
 				jiucai: {
@@ -327,13 +327,13 @@ export default level(Level4105, () => {
 				baicai: {
 					look: "leafy-green",
 					at: [710, 225],
-					hint: "最右边冰箱顶上的白菜，拖进红锅里",
+					hint: "最右边冰箱顶上的白菜，拖进红锅里，这个是真的",
 					says: "白菜！我早说了，眼镜没用。",
 				},
 				zhizhuwang: {
 					look: web,
 					at: [-52, 424],
-					hint: "灯笼左边的蜘蛛网，拖进红锅里",
+					hint: "灯笼左边的蜘蛛网，拖进红锅里，蜘蛛请客",
 					says: "粉丝！自家拉的，丝真细。",
 				},
 				jinzhengu: {

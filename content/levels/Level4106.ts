@@ -253,7 +253,7 @@ export default level(Level4106, () => {
 				accordion: {
 					look: icon("accordion", 120),
 					at: [112, -446],
-					hint: "地上的手风琴，给没脖子的长颈鹿",
+					hint: "地上的手风琴，给没脖子的长颈鹿，能伸能缩",
 					says: "手风琴！一转头就唱歌。",
 				},
 				drum: {
@@ -271,7 +271,7 @@ export default level(Level4106, () => {
 				doughnut: {
 					look: lyingFlat(icon("doughnut", 116)),
 					at: [262, -374],
-					hint: "鼓上面的甜甜圈，给没脖子的长颈鹿",
+					hint: "鼓上面的甜甜圈，给没脖子的长颈鹿，先别咬",
 					says: "甜甜圈？我低头能咬到吗？",
 				},
 				hat: {
@@ -293,7 +293,7 @@ export default level(Level4106, () => {
 				},
 				balloon: {
 					look: icon("balloon", 120),
-					hint: "小女孩手里的气球，给没脖子的长颈鹿",
+					hint: "小女孩手里的气球，给没脖子的长颈鹿，别松手",
 					says: "这一节轻得想飞走！",
 				},
 				moon: {
