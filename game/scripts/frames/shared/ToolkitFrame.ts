@@ -44,7 +44,7 @@ const GLANCE = 0.25;
  * is drawn, with the toolkit; they call the methods below.
  */
 export abstract class ToolkitFrame extends StageFrame {
-	/** How the level begins. */
+	/** How the level begins. What it first hides, shows or puts on is so from the first picture on, before the title stands. */
 	protected intro: Cues = [say(1)];
 	/** The player waits for the end of the opening. If not, his first move cuts its line short. */
 	protected introWaits = true;
