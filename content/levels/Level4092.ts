@@ -1,16 +1,29 @@
 import type { Picture } from "../../engine";
 import { Level4092 } from "../../game/subLevelCode4/Level4092";
 import { combined } from "../kit/combined";
-import { adore, cry, garment, greet, littleArm, littleLeg, shock, vanish } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	cry,
+	garment,
+	greet,
+	type Look,
+	littleArm,
+	littleLeg,
+	shock,
+	vanish,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { brickWall, door, leeks, signboard, spinach } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
+import { handed } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
@@ -20,13 +33,13 @@ import { words } from "../scene/words";
 export default level(Level4092, () => {
 	const MOUTHS = { smiles: "M94 162Q112 176 130 162", weeps: "M94 174Q112 156 130 174" };
 
-	const face = (what: IconName, mouth: keyof typeof MOUTHS = "smiles") =>
+	const face = (head: Picture, mouth: keyof typeof MOUTHS = "smiles") =>
 		picture(
-			`${what} that ${mouth}`,
+			`${head.name} that ${mouth}`,
 			230,
 			230,
 			() =>
-				hang(icon(what, 230), 115, 115) +
+				hang(head, 115, 115) +
 				disc(82, 128, 13, "#ffffff") +
 				disc(142, 128, 13, "#ffffff") +
 				// Whoever weeps looks over to the door.
@@ -38,7 +51,7 @@ export default level(Level4092, () => {
 		);
 	/** Without the air that icons keep below themselves. */
 	const onGround = (mouth: keyof typeof MOUTHS) =>
-		picture(`onion on the ground ${mouth}`, 230, 214, () => markup(face("onion", mouth)));
+		picture(`onion on the ground ${mouth}`, 230, 214, () => markup(face(icon("onion", 230), mouth)));
 	const leafy = picture("pineapple leaves", 170, 130, () =>
 		[
 			[85, 0],
@@ -53,28 +66,76 @@ export default level(Level4092, () => {
 			.join(""),
 	);
 	/** Large enough to hide the head below. */
-	const onionHead = (mouth?: keyof typeof MOUTHS) =>
-		picture(`onion head ${mouth}`, 290, 290, () => at(0, 0, markup(face("onion", mouth)), 290 / 230));
-	const onion = (top?: Picture, smell?: Picture) =>
-		overHead(onionHead(), () => (top ? hang(top, 145, -14) : "") + (smell ? hang(smell, 30, 150) : ""));
-	/** What his head smells of sticks at his ear, whatever grows on it. */
-	const SMELLS = {
-		perfume: icon("cherry-blossom", 90),
-		garlic: icon("garlic", 96),
-		stink: icon("cheese-wedge", 96),
+	const large = (head: Picture) =>
+		picture(`large ${head.name}`, 290, 290, () => at(0, 0, markup(head), 290 / 230));
+	const onionHead = (mouth?: keyof typeof MOUTHS) => large(face(icon("onion", 230), mouth));
+	/** It has lost its leaves. */
+	const baldPineapple = picture(
+		"bald pineapple",
+		230,
+		230,
+		() =>
+			oval(115, 118, 92, 104, "#e0912c") +
+			oval(115, 114, 86, 97, "#ffc14d") +
+			[-66, -33, 0, 33, 66]
+				.map((away) => {
+					const [half, off] = [Math.sqrt(84 * 84 - away * away) * Math.SQRT1_2, away * Math.SQRT1_2];
+					const ends = (side: number) =>
+						`M${115 + off - half} ${114 + 1.12 * side * (-off - half)}L${115 + off + half} ${114 + 1.12 * side * (-off + half)}`;
+					return ends(1) + ends(-1);
+				})
+				.map((lines) => line(lines, "#dc8d2a", 5))
+				.join(""),
+	);
+	const HEADS = {
+		pineapple: baldPineapple,
+		garlic: icon("garlic", 230),
+		broccoli: icon("broccoli", 230),
 	};
-	/** A head for each smell, each sort of hair, and both. */
-	const heads = () => {
-		const hair = { leek: leeks(), chili: icon("hot-pepper", 130), leaves: leafy };
-		const smells = Object.entries(SMELLS);
-		return Object.fromEntries([
-			...smells.map(([name, smell]) => [name, { hat: onion(undefined, smell) }] as const),
-			...Object.entries(hair).flatMap(([name, top]) => [
-				[name, { hat: onion(top) }] as const,
-				...smells.map(([one, smell]) => [`${name}_${one}`, { hat: onion(top, smell) }] as const),
+	const HAIR = { leek: leeks(), chili: icon("hot-pepper", 130), leaves: leafy };
+	/** What the three drinks do to everything that he has on. */
+	const COLOURS = { red: "#e2483c", milk: "#fff3bf", orange: "#ff8f2e" };
+	const dyed = (what: Picture, colour?: string) => (colour ? toned(what, colour, 0.45) : what);
+	const masked = (head: Picture, hair?: Picture, colour?: string): Look => ({
+		hat: overHead(large(face(dyed(head, colour))), () => (hair ? hang(dyed(hair, colour), 145, -14) : "")),
+	});
+	/** A look for each head and each sort of hair, for both, and for both in each colour. */
+	const heads = () =>
+		Object.fromEntries([
+			...Object.entries(HEADS).map(([name, head]) => [name, masked(head)] as const),
+			...Object.entries(HAIR).flatMap(([name, hair]) => [
+				[name, masked(baldPineapple, hair)] as const,
+				...Object.entries(HEADS).flatMap(([one, head]) => [
+					[`${name}_${one}`, masked(head, hair)] as const,
+					...Object.entries(COLOURS).map(
+						([colour, tint]) => [`${name}_${one}_${colour}`, masked(head, hair, tint)] as const,
+					),
+				]),
 			]),
 		]);
-	};
+	/** The foot of a hen, where others have a hand. */
+	const claw = picture(
+		"claw of a hen",
+		100,
+		116,
+		() =>
+			line("M50 4V44M50 44L18 88M50 44V100M50 44L82 88", "#d98524", 21) +
+			line("M50 4V44M50 44L18 88M50 44V100M50 44L82 88", "#f8b444", 15) +
+			line("M18 88L10 102M50 100V113M82 88L90 102", "#5b3a26", 8) +
+			line("M43 18H57M43 30H57", "#d98524", 4),
+	);
+	const bunch = picture("spinach for a hand", 130, 130, () => at(130, 130, markup(spinach()), 1, 180));
+	/** With an edge that is seen on a white card. */
+	const whiteGloves = picture(
+		"white gloves",
+		140,
+		140,
+		() =>
+			hang(toned(icon("gloves", 130), "#8492a8", 1), 70, 70, 1.07) +
+			hang(toned(icon("gloves", 130), "#ffffff", 0.8), 70, 70),
+	);
+	const pairOf = (one: Picture) =>
+		picture(`pair of ${one.name}`, 150, 130, () => hang(one, 44, 65, 0.8) + hang(one, 106, 65, 0.8));
 	/** A pod as broad as a wardrobe, open like a jacket over three peas: the top one is his head. One hand bars the way. */
 	const guard = (weeps = false) =>
 		picture(
@@ -222,9 +283,28 @@ export default level(Level4092, () => {
 			(i) => disc(-44 + i * 22, 0, 11, i % 2 ? "#ff8fae" : "#fff0f4") + disc(-44 + i * 22, 0, 4, "#ffcf4a"),
 		);
 	const skirt = picture("grass skirt", 180, 130, () => at(90, 14, grass));
-	const tropical = picture("banana in a grass skirt", 240, 260, () => markup(banana) + at(120, 146, grass));
+	const tropical = (colour: string) =>
+		picture(
+			`banana in a grass skirt ${colour}`,
+			240,
+			260,
+			() => markup(dyed(banana, colour)) + at(120, 146, grass),
+		);
+	/** The costumes take the colour, too. */
+	const costumes = () =>
+		Object.fromEntries(
+			Object.entries(COLOURS).flatMap(([name, colour]) => [
+				[`gourd_${name}`, { wears: dyed(gourd, colour) }] as const,
+				[`melon_${name}`, { wears: dyed(icon("watermelon", 190), colour) }] as const,
+				[`banana_${name}`, { wears: dyed(banana, colour) }] as const,
+				[`skirt_${name}`, { wears: tropical(colour) }] as const,
+			]),
+		);
 	const gate = { style: "plain", width: 250, height: 410, color: "#4f9fa8" } as const;
-	const guest = (what: IconName, x: number) => thing(what, face(what)).at(x, -100).scaled(0.54);
+	const guest = (what: IconName, x: number) =>
+		thing(what, face(icon(what, 230)))
+			.at(x, -100)
+			.scaled(0.54);
 
 	/** They shine for the guests. */
 	const BULBS = picture(
@@ -311,24 +391,39 @@ export default level(Level4092, () => {
 						.scaled(2.2),
 					1.12,
 				),
-				person(
-					"ss",
-					"man-bald",
-					{ skin: "light", clothes: "tunic", top: "white", animal: "onion", hat: onion() },
-					{ ...acts("ss"), idle2: shock(), caught: cry({ look: { hat: overHead(onionHead("weeps")) } }) },
-					{
-						...heads(),
-						claws: { holds: icon("poultry-leg", 130) },
-						fruit: { holds: icon("grapes", 130) },
-						spinach: { holds: spinach() },
-						red: { top: "red" },
-						milk: { top: "yellow" },
-						orange: { top: "orange" },
-						gourd: { wears: gourd },
-						melon: { wears: icon("watermelon", 190) },
-						banana: { wears: banana },
-						skirt: { wears: tropical },
-					},
+				handed(
+					handed(
+						person(
+							"ss",
+							"man-bald",
+							{
+								skin: "light",
+								clothes: "tunic",
+								top: "white",
+								animal: "onion",
+								hat: overHead(onionHead(), () => ""),
+							},
+							{
+								...acts("ss"),
+								idle2: shock(),
+								caught: cry({ look: { hat: overHead(onionHead("weeps")) } }),
+							},
+							{
+								...heads(),
+								...costumes(),
+								claws: { gloves: "#f8b444" },
+								gloves: { gloves: "white" },
+								spinach: { gloves: "#3f9450" },
+								red: { top: "red", gloves: "#f08a80" },
+								milk: { top: "yellow", gloves: "#fff3bf" },
+								orange: { top: "orange", gloves: "#ffc08a" },
+							},
+						),
+						thing("claws left", claw).at(0, -34).scaled(0.8).hidden(),
+						thing("claws right", claw).at(0, -34).scaled(0.8).hidden(),
+					),
+					thing("spinach left", bunch).at(0, -34).scaled(0.66).hidden(),
+					thing("spinach right", bunch).at(0, -34).scaled(0.66).hidden(),
 				)
 					.at(-176, -226)
 					.scaled(1.16)
@@ -337,42 +432,46 @@ export default level(Level4092, () => {
 			speaker: "ss",
 			questions: [
 				{
-					hint: "给洋葱看看派对的传单",
+					hint: "地上的传单给洋葱，让它看看",
 					found: { look: icon("page-facing-up", 130), at: [170, -400], onto: "js" },
 				},
 				{
-					hint: "它没手没脚：手套、鞋子连衣服，一起给它",
+					hint: "地上的衣服给洋葱，长出手脚",
 					found: { look: outfit, at: [170, -400], onto: "js" },
 				},
 				{
-					hint: "洋葱味太冲，先换个味道",
-					asks: "我一身洋葱味，怎么办？",
+					hint: "选“菠萝头”，先套上",
+					asks: "还是洋葱头！换个什么头？",
 					choices: [
-						{ look: "lotion-bottle", says: "喷喷香！谁还会为我流泪？" },
-						{ look: "garlic", says: "大蒜配洋葱……能去烧烤摊了。" },
-						{ look: "cheese-wedge", says: "臭上加臭，苍蝇都戴口罩。" },
+						{ look: face(baldPineapple), plays: cheer(), says: "菠萝头！……可怎么是秃的？" },
+						{ look: face(icon("garlic", 230)), plays: shock(), says: "大蒜配洋葱……能去烧烤摊了。" },
+						{ look: face(icon("broccoli", 230)), plays: shock(), says: "西兰花头……像刚烫了头发。" },
 					],
 				},
 				{
-					hint: "什么水果头发最好看？",
+					hint: "选“菠萝叶”，头上不秃",
 					asks: "水果头上，都长着什么？",
 					choices: [
 						{ look: leeks(), says: "大葱是我表弟，一看就是菜！" },
 						{ look: "hot-pepper", says: "头顶冒火！我是火锅吗？" },
-						{ look: leafy, says: "菠萝头！今年最流行。" },
+						{ look: leafy, says: "菠萝叶！今年最流行。" },
 					],
 				},
 				{
-					hint: "去做客，手里该拿什么？",
-					asks: "去做客，手里拿点什么？",
+					hint: "选“白手套”，好握手",
+					asks: "进门要握手！换双什么手？",
 					choices: [
-						{ look: "poultry-leg", says: "拿着鸡腿？水果不啃这个吧。" },
-						{ look: "grapes", says: "带串葡萄……算不算带亲戚？" },
-						{ look: spinach(), says: "菠菜：别拉我，我也是菜！" },
+						{ look: pairOf(claw), plays: shock(), says: "鸡爪？一握手，就被人啃了！" },
+						{
+							look: whiteGloves,
+							plays: cheer(),
+							says: "白手套！握完手，没人想哭。",
+						},
+						{ look: spinach(), plays: shock(), says: "菠菜手……一握就蔫了。" },
 					],
 				},
 				{
-					hint: "三杯里，只有一杯是水果做的",
+					hint: "选“香蕉奶昔”，染成奶黄色",
 					asks: "这身衣服一看就是洋葱皮。换个色！",
 					choices: [
 						{ look: "tomato", says: "红了！番茄到底算不算水果？" },
@@ -384,7 +483,7 @@ export default level(Level4092, () => {
 					],
 				},
 				{
-					hint: "三件衣服，只有一件是真水果，还穿得下",
+					hint: "选“香蕉装”，窄门钻得过",
 					asks: "门好窄！穿哪身水果钻进去？",
 					choices: [
 						{ look: gourd, says: "葫芦？葫芦是菜啊！" },
@@ -392,7 +491,7 @@ export default level(Level4092, () => {
 						{ look: "banana", says: "香蕉装！剥开也是我。" },
 					],
 				},
-				{ hint: "系上草裙，进门！", found: { look: skirt, at: [20, -300], onto: "ss" } },
+				{ hint: "地上的草裙给它，系上就进门", found: { look: skirt, at: [20, -300], onto: "ss" } },
 			],
 			voices: { js: "boy", ss: "boy", wandou: "man", party: "girl", potato: "boy" },
 			lines: {
@@ -400,12 +499,12 @@ export default level(Level4092, () => {
 				2: ["wandou", "洋葱不许进！你一来，大家都哭。"],
 				3: ["js", "今晚有舞会！我也想去！"],
 				4: ["ss", "有手有脚了！现在，变成水果！"],
-				410: ["wandou", "哪种水果有蒜味？"],
-				411: ["wandou", "哪种水果这么臭？"],
+				410: ["wandou", "大蒜也算水果？"],
+				411: ["wandou", "西兰花，菜市场在对面！"],
 				412: ["wandou", "头上怎么长了大葱？"],
 				413: ["wandou", "头上怎么长了辣椒？"],
-				415: ["wandou", "水果啃鸡腿？"],
-				417: ["wandou", "怎么还带着菠菜？"],
+				415: ["wandou", "哪种水果长鸡爪？"],
+				417: ["wandou", "这手……是菠菜吧？"],
 				418: ["wandou", "红成这样，是番茄吧？"],
 				420: ["wandou", "橙成这样，是胡萝卜吧？"],
 				10: ["wandou", "站住！……呜……我一流泪就知道是你！"],

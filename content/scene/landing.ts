@@ -64,6 +64,15 @@ export function shod(owner: Thing, left: Thing, right: Thing): Thing {
 	return owner;
 }
 
+/** Puts a thing on each of somebody's hands, its middle so far from the wrist as they hang down: they go along. */
+export function handed(owner: Thing, left: Thing, right: Thing): Thing {
+	for (const [hand, one] of [["handL", left] as const, ["handR", right] as const]) {
+		const { x, y } = standsAt(dataOf(owner)?.bones ?? [], hand);
+		hang(one, owner, { x: x + (one.x ?? 0), y: y + (one.y ?? 0) }, hand);
+	}
+	return owner;
+}
+
 const dataOf = (owner: Thing) =>
 	owner.components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
 

@@ -15,7 +15,7 @@ export async function won(play: Play): Promise<void> {
 export async function lost(play: Play): Promise<void> {
 	await dressed(play);
 	await choose(play, 1);
-	for (const card of [2, 1, 1, 2]) await choose(play, card);
+	for (const card of [2, 0, 0, 2]) await choose(play, card);
 	await bring(play, "19", "ss");
 }
 
