@@ -25,7 +25,7 @@ export class Level4035 extends MakeoverFrame {
 			1,
 			{ 脱毛膏: "burning", 制服美女: "", 刮胡刀: "bandaged" },
 			...this.visits("zhifunv"),
-			sound("rip"),
+			sound("tear"),
 			loop("nan", "screams"),
 		),
 	].map((question, i) => this.leavesTraces(question, i + 1));

@@ -53,7 +53,7 @@ export class Level4082 extends ItemTableFrame {
 	protected override closing = [
 		loop("nan", "smashes"),
 		turn("tianchuang"),
-		sound("smash"),
+		sound("glass"),
 		wait(0.8),
 		inTheDark(
 			hide("tizi", "shade", "gou", "tianchuang"),

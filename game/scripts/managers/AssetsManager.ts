@@ -208,7 +208,7 @@ export class AssetsManager {
 	/** A sound by its name. */
 	loadSound(name: string, done: Answer<Clip>): void {
 		this.ask("Sounds", "clips", name, (clip) => {
-			if (!clip && bundles.get("Sounds")) console.warn("there is no sound", name);
+			if (!clip && bundles.get("Sounds")) report("there is no sound", name);
 			done(clip);
 		});
 	}
