@@ -118,7 +118,7 @@ export default level(Level5036, () => {
 						.scaled(0.6),
 					animal("prince", "frog", { size: 150 }).at(266, -98),
 				),
-				differsAt("青蛙王子", "frog", 266, 24, 140, 260),
+				differsAt("青蛙王子", "frog", 266, 24, 140, 260, "prince"),
 				somebody(
 					"mermaid",
 					"woman-red-hair",

@@ -33,8 +33,8 @@ export interface Difference extends Placed {
 	readonly high?: number;
 	/** Where it is in the upper picture, if elsewhere. */
 	readonly above?: Pick<Placed, "x" | "y">;
-	/** Who has it on him, by his name: only what is seen of him is felt. */
-	readonly of?: string;
+	/** Who has it on him, by his name, or by one name for each picture: only what is seen of him is felt. */
+	readonly of?: string | readonly [upper: string, lower: string];
 	/** What is ringed of it, if not all: where, counted from its middle, and how large. */
 	readonly ringed?: Point & { readonly size: number };
 }
@@ -72,8 +72,9 @@ export function differsAt(
 	y: number,
 	size = 80,
 	high = size,
+	of?: Difference["of"],
 ): Difference {
-	return { ...put(item, x, y, size), name, shown: [null, null], item, high };
+	return { ...put(item, x, y, size), name, shown: [null, null], item, high, of };
 }
 
 /** Somebody or something in the upper picture, and another one in the same place of the lower picture. */
@@ -92,8 +93,9 @@ export function reads(
 	y: number,
 	[size, width, color = 0x5a3a22]: readonly [size: number, width: number, color?: number],
 ): readonly (Placed | Thing)[] {
-	const text = (what: string) => words(what, size, [width, size * 1.4], color).at(x, y);
-	return [instead(text(upper), text(lower)), differsAt(name, item, x, y, width, LEAST_TARGET)];
+	const own = `text of ${name}`;
+	const text = (what: string) => words(what, size, [width, size * 1.4], color, own).at(x, y);
+	return [instead(text(upper), text(lower)), differsAt(name, item, x, y, width, LEAST_TARGET, own)];
 }
 
 /** The same on a board of its own, which is as large as it needs. */

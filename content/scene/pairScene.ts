@@ -76,10 +76,9 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			const made = target(i, { ...one, x, y: y + middle }, level);
 			const { ringed } = one;
 			if (ringed) made.holding(group("ringed").at(ringed.x, ringed.y).size(ringed.size, ringed.size));
-			const shown = deepFind(
-				[upper, lower][side],
-				one.of ? [above(one.of), one.of][side] : `thing${things.indexOf(one)}`,
-			);
+			const [whoAbove, whoBelow = whoAbove] = [one.of ?? []].flat();
+			const who = side ? whoBelow : whoAbove && above(whoAbove);
+			const shown = deepFind([upper, lower][side], who ?? `thing${things.indexOf(one)}`);
 			if (shown) made.with(StandsFor, { thing: ref(shown), isPart: !!one.of });
 			return made.size(made.width ?? 0, Math.max(high, LEAST_TARGET));
 		}),

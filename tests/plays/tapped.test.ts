@@ -124,6 +124,7 @@ test.each([
 	["the telephone that looks out behind the mask", 5051, { x: 345, y: 655 }, "手机"],
 	["the corner of the basket of a bicycle that hangs on its side", 5020, { x: 612, y: 902 }, "钓上单车"],
 	["the snout of a pig before a hidden house", 5030, { x: 311, y: 1031 }, "飞天猪"],
+	["the trousers of an ape that has taken the keeper's place", 5015, { x: 428, y: 405 }, "换岗了"],
 	["a bucket that hides something, and not the car beneath it", 5019, { x: 179, y: 440 }, undefined],
 ])("a press on %s is meant for that", async (_what, id, at, find) => {
 	const play = await Play.open(id);

@@ -63,11 +63,13 @@ export class Differing extends FindPlaces {
 const thingOf = (place: Node): Node | null | undefined => place.get(StandsFor)?.thing;
 const isPart = (place: Node): boolean => !!place.get(StandsFor)?.isPart;
 
+const isTextAt = (node: Node, at: Point): boolean => !!node.get(Label) && node.holdsPoint(at);
+
 /** The place of the first thing there that the other picture lacks or shows otherwise, and whether it does so at that very point. */
 function claimed(side: Side, other: Side): { readonly place: Node; readonly differs: boolean } | undefined {
 	for (const one of [...side.seen.children].reverse()) {
 		const its = side.places.filter((place) => thingOf(place) === one);
-		if (!its.length || !isDrawnAt(one, side.at)) continue;
+		if (!its.length || !(isDrawnAt(one, side.at) || isTextAt(one, side.at))) continue;
 		const whole = its.find((place) => !isPart(place));
 		if (whole) return { place: whole, differs: true };
 		const twin = thingOf(other.places[side.places.indexOf(its[0])]);
