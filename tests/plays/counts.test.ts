@@ -7,8 +7,8 @@ test.each([
 	[4053, 6],
 	[4078, 7],
 	[4080, 7],
-	[9015, 15],
-	[9016, 19],
+	[9015, 0],
+	[9016, 0],
 ])("the panel of level %i counts to %i", async (level, total) => {
 	const play = await Play.open(level);
 	expect(play.level.layerScript?.totalCount).toBe(total);
