@@ -8,13 +8,13 @@ import {
 	greet,
 	type HeadName,
 	type Look,
-	laugh,
 	lowHat,
 	motion,
 	posing,
 	pulledDown,
 	type Stance,
 	shock,
+	think,
 } from "../kit/figures";
 import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
@@ -211,7 +211,14 @@ export default level(Level4143, () => {
 			.scaled(1.2);
 		return n === 1 ? one : one.hidden();
 	};
-	const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
+	const VOICES = {
+		nv: "girl",
+		daifu: "man",
+		laba: "man",
+		figure1: "man",
+		figure2: "woman",
+		figure3: "oldMan",
+	} as const;
 
 	return {
 		row: {
@@ -232,20 +239,17 @@ export default level(Level4143, () => {
 				rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 				rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 				rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
+				// The doctor calls from outside, as he calls his patients.
+				thing("laba", icon("loudspeaker", 110)).at(-292, 300),
 				person(
 					"daifu",
-					"man-beard",
-					{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
-					{
-						idle: posing(
-							{ handR: [20, 96], handL: [56, 42], lean: 3, head: -6 },
-							{ face: "pondering", looks: "right" },
-						),
-						laughs: laugh(),
-					},
+					"man-white-hair",
+					{ clothes: "uniform", top: "white", trim: "sky", wears: icon("stethoscope", 96) },
+					{ idle: think({ face: "pondering" }) },
 				)
-					.at(-328, -70)
-					.scaled(0.62),
+					.at(24, -166)
+					.scaled(0.96)
+					.hidden(),
 				person(
 					"nv",
 					"woman",
@@ -314,16 +318,16 @@ export default level(Level4143, () => {
 			new Map<number, Said>([
 				[1, ["nv", "cosplay大赛！我的钱，只够买门票……"]],
 				[2, ["nv", "没关系！家里的东西，点三样就行！"]],
-				[4, ["daifu", "这是……垃圾分类？"]],
+				[4, ["daifu", "这病，我没见过……"]],
 				[5, ["daifu", "冠军！奖品：八千块的戏服一套！"]],
 				[6, effect("pop", "4143_pop")],
-				[7, ["daifu", "第一个：一身白，露俩洞，脸发光！"]],
-				[8, ["daifu", "第二个：戴眼镜，穿白的，听人心跳！"]],
-				[9, ["daifu", "第三个：戴眼镜，戴尖帽，骑着家务！"]],
+				[7, ["laba", "请1号！一身白，露俩洞，脸发光！"]],
+				[8, ["laba", "请2号！戴眼镜，穿白的，听人心跳！"]],
+				[9, ["laba", "请3号！戴眼镜，戴尖帽，骑着家务！"]],
 				[10, effect("boom", "4143_fails")],
 				[11, effect("magic", "4143_makes")],
 				[12, ["nv", "这叫……前卫艺术！"]],
-				[14, ["daifu", "最后一个：一身红，白胡子，戴尖帽！"]],
+				[14, ["laba", "请4号！一身红，白胡子，戴尖帽！"]],
 				[15, ["nv", "能换成……一条新床单吗？"]],
 				[21, ["nv", "床单剪俩洞，手电照下巴：呜——！"]],
 				[22, ["nv", "张嘴，啊——！……你早上吃了韭菜。"]],
@@ -332,13 +336,17 @@ export default level(Level4143, () => {
 				[31, ["figure1", "我这套八千块……输给一条床单？！"]],
 				[32, ["figure2", "我连睫毛都是进口的！"]],
 				[33, ["figure3", "我学了三年魔法，她用扫帚？！"]],
+				[41, ["daifu", "没心跳，没脉搏……真像！"]],
+				[42, ["daifu", "同行？……这听诊器，是我丢的那个吧？"]],
+				[43, ["daifu", "骑这个，伤腰。不过真像！"]],
+				[44, ["daifu", "一年只上一天班？我也想转行！"]],
 			]),
 		),
 		hints: [
-			"半夜飘来飘去的：床单、剪刀、手电筒",
-			"谁见了都得张嘴的：白床单、眼镜、听诊器",
-			"近视的魔法师：尖帽子、眼镜、扫帚",
-			"一年只上一天班的：棉花、红睡衣、尖帽子",
+			"点床单、剪刀、手电筒，再按“合成”，吓他们一跳",
+			"点床单、眼镜、听诊器，再按“合成”，看病去",
+			"点扫把、眼镜、红尖帽，再按“合成”，准备起飞",
+			"点棉花、红睡衣、红尖帽，再按“合成”",
 		],
 	};
 });

@@ -42,7 +42,7 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { dais } from "../kit/things";
+import { dais, drape } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -271,7 +271,6 @@ export default level(Level4148, () => {
 		...selectScene(Level4148, {
 			place: courtyard({ without: ["tree", "jar"] }),
 			things: (acts) => [
-				banner("奶奶模仿大赛", 0, 690),
 				thing("", dais({ width: 1500, height: 560, color: "#b8503f" })).at(0, -440),
 				thing("", stageLights).at(0, -258),
 				thing("", easel).at(-235, -62),
@@ -376,6 +375,12 @@ export default level(Level4148, () => {
 					.at(272, -205)
 					.scaled(1.02)
 					.hidden(),
+				// It comes from above, behind the banner.
+				thing("curtain", drape({ width: 284, height: 1130, color: "#c9374a" }))
+					.anchor(0.5, 0)
+					.at(24, 900)
+					.hidden(),
+				banner("奶奶模仿大赛", 0, 690),
 				thing("", nameplate)
 					.at(0, -348)
 					.scaled(0.8)
@@ -391,7 +396,7 @@ export default level(Level4148, () => {
 				{
 					asks: "先救我！头盔生锈，摘不下来！",
 					caption: "怎么摘掉生锈的头盔？",
-					hint: "拧不动的东西，得让它滑",
+					hint: "选黄油，抹一抹就滑了",
 					choices: [
 						{ look: "hammer", says: "咚！……我听见了奶奶的声音！" },
 						{ look: "magnet", says: "吸住了！连头盔带我！" },
@@ -400,7 +405,7 @@ export default level(Level4148, () => {
 				},
 				{
 					asks: "看照片！奶奶的头发是……",
-					hint: "看看照片：奶奶甩的是什么？",
+					hint: "选红蝴蝶结，扎小辫子",
 					choices: [
 						{ look: "ribbon", says: "两条小辫子，一甩一个响！" },
 						{ look: "lemon", says: "染黄了。奶奶以前是外国人？" },
@@ -409,7 +414,7 @@ export default level(Level4148, () => {
 				},
 				{
 					asks: "衣服呢？照片上好多花！",
-					hint: "看看照片：蝴蝶最想停在哪儿？",
+					hint: "选那朵花，衣服也开花",
 					choices: [
 						{ look: "hibiscus", says: "大花袄！蝴蝶都跟着我走！" },
 						{ look: "necktie", says: "西装？奶奶不是去面试。" },
@@ -418,7 +423,7 @@ export default level(Level4148, () => {
 				},
 				{
 					asks: "奶奶的脸上，还有一样东西。",
-					hint: "看看照片：鼻子上架着什么？",
+					hint: "选透明的眼镜，不是墨镜",
 					choices: [
 						{ look: "glasses", says: "眼镜！借来的，戴上谁都看不清。" },
 						{ look: "sunglasses", says: "墨镜？奶奶没当过明星。" },
@@ -427,7 +432,7 @@ export default level(Level4148, () => {
 				},
 				{
 					asks: "鞋呢？咦，怎么挂在她脖子上？",
-					hint: "看看照片：脖子上那双，有高跟吗？",
+					hint: "选蓝色平底鞋，挂着走",
 					choices: [
 						{ look: "roller-skate", says: "溜冰鞋！奶奶，等等我——！" },
 						{ look: "flat-shoe", says: "新鞋舍不得穿，带它看看风景！" },
@@ -437,7 +442,7 @@ export default level(Level4148, () => {
 				{
 					asks: "照片是黑白的！奶奶说，裙子像熟了的番茄。",
 					caption: "裙子的颜色，像熟了的番茄",
-					hint: "熟了的番茄是什么颜色？",
+					hint: "选红裙子，番茄同款",
 					choices: [
 						{ look: skirt("#cfd8e6"), says: "灰白的……番茄没熟，还是没洗？" },
 						{ look: skirt("#f0464d"), says: "红的！全村第一条红裙子！" },
@@ -450,8 +455,8 @@ export default level(Level4148, () => {
 				1: ["nv", "变装大赛！今年比谁最像奶奶年轻时！"],
 				2: ["nv", "这是我奶奶十八岁的照片！"],
 				9: ["", "评委到！正是奶奶本人！"],
-				10: ["ren", "这是谁？……哦！"],
-				11: ["ren", "是当年跟我抢你爷爷的小翠！"],
+				10: ["ren", "我先偷看一眼……这是谁？"],
+				11: ["ren", "哦！是当年跟我抢你爷爷的小翠！"],
 				13: ["ren", "是我！连舍不得穿鞋，都一样！"],
 				15: effect("cheer", "4148_wins"),
 				16: ["", "第一名的奖品：一双新鞋！"],

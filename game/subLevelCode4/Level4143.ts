@@ -14,6 +14,7 @@ import {
 	once,
 	say,
 	show,
+	together,
 	write,
 } from "../scripts/frames/shared/cues";
 import { mixUp } from "../scripts/frames/shared/mixUp";
@@ -28,7 +29,10 @@ const RIVALS = 3;
 /** Everything with which costumes are made. */
 const TABLE = ["choose", "lb_num", "btn_hc", "Darg"];
 
-/** A costume contest without costumes: three things from the house make one, and each beats a rival. */
+/** Where the doctor waits, and where he judges. */
+const [OUTSIDE, MIDDLE] = [-520, 24];
+
+/** A costume contest without costumes: three things from the house make one, a doctor judges it, and each beats a rival. */
 export class Level4143 extends MixFrame {
 	protected override readonly noticesEarly = true;
 	protected override total = 4;
@@ -50,7 +54,7 @@ export class Level4143 extends MixFrame {
 	protected override revive = [now(() => this.asks())];
 	protected override closing = [
 		hide(...TABLE),
-		moveAll(0.5, { nv: { x: 120, y: -330 }, daifu: { x: -180, y: -300 } }),
+		moveAll(0.5, { nv: { x: 150, y: -330 }, daifu: { x: -210, y: -300 } }),
 		loop("nv", "prize"),
 		say(5, 15),
 	];
@@ -95,16 +99,18 @@ export class Level4143 extends MixFrame {
 		this.takesOut(...this.inside);
 	}
 
+	/** Whatever has been made, the doctor comes in to examine it. */
 	protected served(isRight: boolean): Cues {
 		const { turn } = this;
-		if (!isRight) return [hear(10), loop("nv", "fails"), say(4), loop("daifu", "laughs"), say(12)];
+		if (!isRight) return [hear(10), loop("nv", "fails"), ...this.comes, say(4, 12)];
 		const rival = `figure${turn}`;
 		const next = `figure${turn + 1}`;
 		const goes = [
 			loop(rival, "cries"),
 			say(30 + turn),
-			moveBy(rival, 0.7, { x: 420 }),
-			hide(rival),
+			loop("daifu", "walk"),
+			together([moveTo("daifu", 0.8, { x: OUTSIDE })], [moveBy(rival, 0.7, { x: 420 })]),
+			hide(rival, "daifu"),
 			...(turn < RIVALS ? [moveBy(next, 0, { x: 420 }), show(next), moveBy(next, 0.6, { x: -420 })] : []),
 		];
 		return [
@@ -114,7 +120,19 @@ export class Level4143 extends MixFrame {
 			loop("nv", "wins"),
 			say(20 + turn),
 			loop("nv", "idle"),
+			...this.comes,
+			say(40 + turn),
 			...(turn < ASKED.length ? goes : []),
+		];
+	}
+
+	private get comes(): Cues {
+		return [
+			moveTo("daifu", 0, { x: OUTSIDE }),
+			show("daifu"),
+			loop("daifu", "walk"),
+			moveTo("daifu", 0.8, { x: MIDDLE }),
+			loop("daifu", "idle"),
 		];
 	}
 

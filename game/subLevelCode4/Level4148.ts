@@ -3,7 +3,20 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, now, once, say, show, turn, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	turn,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** What a thing does to her: a skin that she wears, or something that is shown on her. */
 const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTableEntry[] =>
@@ -42,6 +55,7 @@ export class Level4148 extends SelectPanelFrame {
 	].map((question, i) => ({ ...question, answer: i + 1, spineName: "nv" }));
 	protected override closing = [
 		...this.reveal,
+		this.opens,
 		loop("ren", "cries"),
 		turn("photo"),
 		say(13),
@@ -52,10 +66,7 @@ export class Level4148 extends SelectPanelFrame {
 		loop("nv", "wins"),
 		say(17),
 	];
-	/** The photograph enjoys it: one wants to compare the two. */
-	protected override loss = [
-		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), turn("photo"), ...this.verdict] : [])),
-	];
+	protected override loss = [now(() => (this.count ? [...this.reveal, ...this.verdict] : []))];
 
 	/** What should take the helmet off stays on it. */
 	private stuck(tool: string): Cues {
@@ -68,14 +79,30 @@ export class Level4148 extends SelectPanelFrame {
 		else this.loseComm(this.sceneOf(choice));
 	}
 
-	/** Grandmother sees what isn't hers. If it is only the skirt, she says which colour that has. */
+	/**
+	 * Grandmother peeps behind the curtain, which stays closed if there is something that isn't hers. If it is only the
+	 * skirt, it opens, and she says which colour that has. The photograph enjoys it: one wants to compare the two.
+	 */
 	private get verdict(): Cues {
-		if (!this.isLastAnswer(this.total)) return [say(10, 11)];
-		return [say(this.thing("nv/white")?.active ? 18 : 19)];
+		if (!this.isLastAnswer(this.total))
+			return [moveBy("ren", 0.4, { x: -74 }), say(10), moveBy("ren", 0.3, { x: 74 }), turn("photo"), say(11)];
+		const skirt = this.thing("nv/white")?.active ? 18 : 19;
+		return [this.opens, loop("ren", "puzzled"), turn("photo"), say(skirt)];
 	}
 
-	/** The judge comes in. */
+	/** The curtain falls before her, and the judge comes in. */
 	private get reveal(): Cues {
-		return [say(9), hide("jury"), show("ren"), once("ren", "comes")];
+		return [
+			show("curtain"),
+			moveTo("curtain", 0.7, { y: -226 }),
+			say(9),
+			hide("jury"),
+			show("ren"),
+			once("ren", "comes"),
+		];
+	}
+
+	private get opens() {
+		return moveTo("curtain", 0.8, { y: 900 });
 	}
 }

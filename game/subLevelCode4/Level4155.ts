@@ -20,6 +20,7 @@ import {
 	moveBy,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	together,
@@ -80,6 +81,12 @@ export class Level4155 extends MapStepFrame {
 		say(19),
 	];
 	protected override revive = [loop("ren", "idle")];
+	/** The hands that have got something: they take nothing more. */
+	private readonly served = new Set<string>();
+
+	override takes(key: string, hand: Node | null, data = ""): boolean {
+		return !this.served.has(hand?.name ?? "") && super.takes(key, hand, data);
+	}
 
 	/** Whoever has got something goes back under the bed with it; what is poured straight over a hand runs down from it. */
 	override getAnswerId(row: string, hand: Node | null = null): ItemTableEntry | undefined {
@@ -92,6 +99,10 @@ export class Level4155 extends MapStepFrame {
 			return { ...entry, begins: [moveTo(spill, 0, { x: 1.13 * x, y }), show(spill), ...begins] };
 		}
 		if (!entry.answerId) return entry;
-		return { ...entry, after: [hear(5), moveBy(name, 0.5, { x: x < 0 ? 230 : -230 }), hide(name)] };
+		return {
+			...entry,
+			begins: [run(() => this.served.add(name))],
+			after: [hear(5), moveBy(name, 0.5, { x: x < 0 ? 230 : -230 }), hide(name)],
+		};
 	}
 }

@@ -3,13 +3,16 @@ import type { Play } from "../../support/play";
 const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/gloves", HANDS[0]);
+	// Whoever has got something takes nothing more, not even hot water.
+	await play.drag("Touch/pot", HANDS[0]);
 	await play.tapInTurn("pillow", "drawer");
 	await play.untilOpen();
 	await play.drag("Touch/kettle", "cup");
 	await play.untilOpen();
 	await play.drag("Touch/pot", "mug");
 	const gifts = [
-		"gloves",
 		"polish",
 		"ring",
 		"yarn",
@@ -24,7 +27,7 @@ export async function won(play: Play): Promise<void> {
 	];
 	for (const [i, gift] of gifts.entries()) {
 		await play.untilOpen();
-		await play.drag(`Touch/${gift}`, HANDS[i]);
+		await play.drag(`Touch/${gift}`, HANDS[i + 1]);
 	}
 }
 
