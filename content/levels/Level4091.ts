@@ -312,7 +312,7 @@ export default level(Level4091, () => {
 				faqi: {
 					look: "receipt",
 					plays: shock(),
-					hint: "账单给穿西装的先生，该买单了",
+					hint: "账单给拿粉色钱包的先生，该买单了",
 					says: "轮到我请客了？那个……我先走了。",
 				},
 				wazi: {

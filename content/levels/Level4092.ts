@@ -338,6 +338,7 @@ export default level(Level4092, () => {
 			tipType: "E",
 			lists: ["变身改造"],
 		},
+		card: { at: [10, -62], width: 750 },
 		...selectScene(Level4092, {
 			place: houseFront({ only: ["path"], time: "dusk", width: 1250 }),
 			things: (acts) => [

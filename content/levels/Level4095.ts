@@ -238,7 +238,7 @@ export default level(Level4095, () => {
 					look: "hammer",
 					at: [306, -352],
 					onto: "xiangzi",
-					hint: "右边地上的锤子，拖给钉死的木箱",
+					hint: "右边的锤子，拖给钉死的木箱",
 					says: "一箱竹笋！凑单才便宜嘛。",
 				},
 				xiangzi: { by: "tap", says: "快递！钉死的，谁也打不开！" },

@@ -251,7 +251,7 @@ export default level(Level4096, () => {
 				shangkou: {
 					look: cutFinger,
 					plays: talk,
-					hint: "划破的手指给合唱团看，看谁心软",
+					hint: "划破的手指给合唱团看",
 					says: "我手指破了！……跟着哭的，是人。",
 				},
 				huaibiao: {

@@ -250,7 +250,7 @@ export default level(Level4098, () => {
 					look: trident,
 					lands: { at: [118, -180], size: 210, turned: 12 },
 					plays: greet(),
-					hint: "右边小孩手里的红叉子，拖给老外",
+					hint: "右边小孩手里的叉子，拖给老外",
 					says: [
 						["yuan_hua", "咿——呀——啊——啊——啊——咿呀——！"],
 						["lao_wai", "这句我懂！……他是踩到脚了吗？"],

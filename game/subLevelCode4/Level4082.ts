@@ -48,7 +48,15 @@ export class Level4082 extends ItemTableFrame {
 			now(() => (this.given.has("chuizi") ? [] : [say(20)])),
 		),
 	];
-	protected override intro = [say(1), say(2), meanwhile(say(3))];
+	/** The show is over: from the ring they come to the locked way out. */
+	protected override intro = [
+		hide("xiao_chou", "gou"),
+		show("wutai"),
+		say(1),
+		inTheDark(hide("wutai"), show("xiao_chou", "gou")),
+		say(2),
+		meanwhile(say(3)),
+	];
 	/** What they fall into is lit from all sides. */
 	protected override closing = [
 		loop("nan", "smashes"),
