@@ -25,7 +25,7 @@ const AWAY = 340;
 export class Level8016 extends ReplyButtonFrame {
 	override isStepAnswer = true;
 	protected override speakers = { nan: ["say", "idle"], nv: ["say", "idle"] } as const;
-	protected override replies = { reports: "tapped" } as const;
+	protected override replies = { reports: "tapped", buttonsStay: true } as const;
 	/** She hears him alone. */
 	protected override listeners = ["nv"];
 	jsonArr = [...questions(9, "2131132"), oneReply([8], 30)];
