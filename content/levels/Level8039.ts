@@ -37,13 +37,15 @@ import {
 } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
+import { longArm, table } from "../kit/things";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 export default level(Level8039, () => {
 	/** A storey of the house, cut open. */
@@ -247,6 +249,8 @@ export default level(Level8039, () => {
 							tenant(7, "child", { clothes: "tunic", top: "red", build: "small" }),
 						),
 					).at(0, -172),
+					veil("night", "#17122b", 0).above(16),
+					grabber(longArm("#ffdcbf", "smooth", "#4f8fa8")),
 					group(
 						"god",
 						person(

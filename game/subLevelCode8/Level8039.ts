@@ -1,10 +1,13 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import {
 	type Cues,
+	either,
+	grab,
 	hear,
 	hide,
 	loop,
 	moveBy,
+	moveTo,
 	run,
 	say,
 	saying,
@@ -87,13 +90,15 @@ export class Level8039 extends SelectPanelFrame {
 	}
 
 	protected override closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
-	/** He falls off his cloud. */
+	/** He falls off his cloud; but whoever hasn't learnt anything is fetched by her teacher. */
 	protected override loss = [
 		say(54),
 		hear(53),
-		hide("god/cloud"),
-		loop("shangdi", "8039_27"),
-		moveBy("god", 0.3, { y: -90 }),
+		either(
+			() => this.count > 0,
+			[hide("god/cloud"), loop("shangdi", "8039_27"), moveBy("god", 0.3, { y: -90 })],
+			[moveTo("night", 0.5, { opacity: 140 }), grab("room1"), wait(0.4)],
+		),
 	];
 	protected override revive = [];
 }

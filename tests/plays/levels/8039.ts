@@ -11,3 +11,6 @@ export async function lost(play: Play): Promise<void> {
 	await chooseRight(play, 2);
 	await choose(play, 1);
 }
+
+/** Whoever gets nothing to learn from is fetched. */
+export const lostAtOnce = (play: Play) => choose(play, 0);
