@@ -206,6 +206,7 @@ export default level(Level4134, () => {
 					});
 					return draggable(one.at(x, y).scaled(size), name);
 				}),
+				thing("dui", icon("check-mark-button", 96)).above(30).hidden(),
 				thing("pai_zhao", edge).at(18, -72).scaled(1.1, 1.24).holding(veil("flash", "#ffffff")).hidden(),
 			],
 			// Over and beside him there are faces: his words stand below.

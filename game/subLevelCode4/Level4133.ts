@@ -5,7 +5,6 @@ import { tradePlaces } from "../scripts/frames/move/changePlaces";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
 import {
 	type Cue,
-	hide,
 	lookAt,
 	loop,
 	meanwhile,
@@ -15,7 +14,6 @@ import {
 	say,
 	show,
 	together,
-	wait,
 } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
@@ -76,12 +74,6 @@ export class Level4133 extends PlacesFrame {
 			answerId,
 			after: [now(() => (isWhole() ? [...happy, this.mark("dui", `nv${answerId}`)] : []))],
 		};
-	}
-
-	/** A mark is seen for half a second over whoever it is about. */
-	private mark(name: "dui" | "cuo", over: string): Cue {
-		const at = this.thing(over);
-		return meanwhile(moveTo(name, 0, { x: at?.x, y: (at?.y ?? 0) + 300 }), show(name), wait(0.5), hide(name));
 	}
 
 	/** A wrong place is marked as well. */

@@ -16,7 +16,15 @@ export class Level4134 extends PlacesFrame {
 	protected readonly people = ROWS_4134.flat();
 	config: Readonly<Record<string, ItemTableEntry>> = Object.fromEntries(
 		ROWS_4134.flatMap((row, i) =>
-			row.map((spineName) => [spineName, { spineName, answerId: i + 1, speakId: i + 2 }]),
+			row.map((spineName) => [
+				spineName,
+				{
+					spineName,
+					answerId: i + 1,
+					speakId: i + 2,
+					before: [now(() => [this.mark("dui", spineName, 0.8)])],
+				},
+			]),
 		),
 	);
 	/** Some of them have been waiting for each other. */

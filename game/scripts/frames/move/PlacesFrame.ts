@@ -1,8 +1,11 @@
 import { distance } from "../../../../engine";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import type { ItemTableEntry } from "../give/itemTable";
-import { type Cues, run, sound } from "../shared/cues";
+import { type Cue, type Cues, hide, meanwhile, moveTo, run, show, sound, wait } from "../shared/cues";
 import { changePlaces } from "./changePlaces";
+
+/** How high the chests of people are: their faces stay in sight. */
+const CHEST = 180;
 
 /**
  * People are sent to the places where they belong, the things "at " and their names. Whoever stands there changes places with
@@ -44,5 +47,11 @@ export abstract class PlacesFrame extends ItemTableFrame {
 			if (gone && !this.given.has(gone)) this.take(gone, this.config[gone]);
 		});
 		return [...super.afterOf(entry), follows];
+	}
+
+	/** A mark is seen for a moment on whoever it is about. */
+	protected mark(name: "dui" | "cuo", over: string, seconds = 0.5): Cue {
+		const { x = 0, y = 0, scaleY = 1 } = this.thing(over) ?? {};
+		return meanwhile(moveTo(name, 0, { x, y: y + CHEST * scaleY }), show(name), wait(seconds), hide(name));
 	}
 }
