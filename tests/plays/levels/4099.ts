@@ -6,9 +6,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/mu_shu", "wk");
 	let hairs = 10;
 	await play.drag(`hair${hairs--}`, "wk");
-	await play.untilOpen();
+	// He stands still again.
+	await play.wait(4);
 	// His sleeve is a part of him, too.
-	await play.drag(`hair${hairs--}`, "wk", { x: 0.93, y: 0.35 });
+	await play.drag(`hair${hairs--}`, "wk", { x: 0.88, y: 0.35 });
 	const things = ["peels", "rock", "stump", "web", "window"];
 	for (const thing of things) await play.drag(`hair${hairs--}`, thing);
 	await play.tap("ear");
