@@ -197,15 +197,15 @@ export default level(Level5004, () => {
 				touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 				later(wanted(1, "奶瓶", "报纸往上掀，再点后面的奶瓶", "baby-bottle", -280, -56, 84)),
 				later(wanted(2, "假发", "红头发往上提，再点假发", wig, -154, 104, 136)),
-				thing("tail", tail).at(330, -322),
-				touchable(person("girl5_1", "girl", frock, { idle: hushed }).at(268, -400)),
+				thing("tail", tail).at(344, -322),
+				touchable(person("girl5_1", "girl", frock, { idle: hushed }).at(284, -400)),
 				person("girl5_2", "girl", { ...frock, animal: "pig-face" }, { idle: adore() })
-					.at(268, -400)
+					.at(284, -400)
 					.scaled(0.84)
 					.hidden(),
-				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 282, -112, 100)),
+				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 296, -112, 100)),
 				touchable(thing("nan2_tui1", icon("luggage", 140)).at(116, -326)),
-				thing("nan2_tui2", icon("luggage", 140)).at(226, -326).hidden(),
+				thing("nan2_tui2", icon("luggage", 140)).at(194, -330).hidden(),
 				later(wanted(9, "鸡腿", "行李箱往右推，再点鸡腿", "poultry-leg", 116, -336, 86)),
 				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 				put("basket", -100, -342, 104),
