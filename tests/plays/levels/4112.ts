@@ -4,6 +4,14 @@ import { useTools } from "../tools";
 
 const textOf = (play: Play) => play.node("wordGC/word").get(Label)?.text ?? "";
 
+/** Nobody is there to be asked. */
+async function looksAtThePresent(play: Play): Promise<void> {
+	await play.tap("now");
+	if (play.node("options").active) throw new Error("questions are asked in the present");
+	await play.tap("then");
+	await play.wait(0.5);
+}
+
 /** He needn't read his task to the end. */
 async function asks(play: Play): Promise<void> {
 	await play.tap("cup");
@@ -13,6 +21,7 @@ async function asks(play: Play): Promise<void> {
 	for (let question = 0; question < 9; question++) {
 		await play.until("the questions", () => play.node("options").active && play.isOpen, 60);
 		await play.wait(0.5);
+		if (!question) await looksAtThePresent(play);
 		await play.tap(`btn${question % 3}`);
 	}
 	await play.until("the board", () => play.node("bj3").active && play.isOpen, 60);
