@@ -284,7 +284,7 @@ export default level(Level4103, () => {
 				胶带: tool("胶带", "stubble", undefined, "先用剃刀刮掉长毛，再用胶带粘毛茬"),
 				鹰嘴钳: tool("鹰嘴钳", "crab", "thorn", "用鹰嘴钳夹走螃蟹"),
 				镊子: tool("镊子", "thorn", "drops", "用镊子拔出手指上的细刺"),
-				纸巾: tool("纸巾", "drops", "bump", "手上的水珠，用纸巾吸一吸"),
+				纸巾: tool("纸巾", "drops", "bump", "手指上的水珠，用纸巾吸一吸"),
 				crab: { by: "tap" },
 				towel: { by: "tap" },
 				冰块: tool("冰块", "bump", "scratch", "手指上鼓起的包，用冰块敷一敷"),
