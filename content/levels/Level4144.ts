@@ -239,18 +239,18 @@ export default level(Level4144, () => {
 				thing("quilt", unlit(quilt)).scaled(0.94).at(-184, -88).above(1),
 			],
 			items: {
-				quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
+				quilt: { by: "up", hint: "把大叔裹着的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
 				lollipop: {
 					look: flat(icon("lollipop", 120)),
 					at: [20, -440],
 					plays: eat,
-					hint: "大嗓门的阿姨，嘴里缺点甜的",
+					hint: "地上的棒棒糖给楼上的奶奶，堵住喇叭",
 					says: [["dazui", "唔……甜。唔唔唔。（走了）"]],
 				},
 				"razor>nan": {
 					look: icon("razor", 130),
 					at: [0, -440],
-					hint: "胡子拉碴，刮一刮",
+					hint: "剃须刀给大叔，别给错",
 					plays: greet,
 					says: "下巴！三年没见了！",
 				},
@@ -259,7 +259,7 @@ export default level(Level4144, () => {
 				"comb>nv": {
 					look: icon("hair-pick", 130),
 					at: [-140, -440],
-					hint: "一头乱发，梳一梳",
+					hint: "梳子给姑娘，顺顺气",
 					plays: nod({ face: "happy" }),
 					says: "梳顺了！里面掉出来一只鞋。",
 				},
@@ -267,7 +267,7 @@ export default level(Level4144, () => {
 				"heels>nv": {
 					look: icon("high-heeled-shoe", 130),
 					at: [140, -440],
-					hint: "她想长高一点",
+					hint: "高跟鞋给姑娘，垫一垫",
 					// She stands still in them.
 					plays: adore({ thing: null }),
 					says: "上面的空气，真新鲜！",
@@ -275,7 +275,7 @@ export default level(Level4144, () => {
 				"tie>nan": {
 					look: tie("#f0464d"),
 					at: [-60, -330],
-					hint: "他的T恤少一条带子",
+					hint: "红领带给大叔，系紧点",
 					plays: nod({ face: "happy" }),
 					says: "系上它，像个有工作的人。",
 				},
@@ -284,14 +284,14 @@ export default level(Level4144, () => {
 				"lipstick>nv": {
 					look: icon("lipstick", 130),
 					at: [70, -320],
-					hint: "给她添点气色",
+					hint: "口红给姑娘，大叔别抢",
 					plays: adore,
 					says: "抹一抹，吵架都好看！",
 				},
 				"hat>nan": {
 					look: icon("top-hat", 130),
 					at: [-285, -440],
-					hint: "绅士的头顶有什么？",
+					hint: "高礼帽给大叔，装绅士",
 					plays: greet,
 					says: "这位小姐，你好吵……你好！",
 				},
@@ -299,7 +299,7 @@ export default level(Level4144, () => {
 				"suit>nan": {
 					look: laidOut(SUIT),
 					at: [290, -440],
-					hint: "约会不能穿T恤",
+					hint: "西装给大叔，快换上",
 					plays: dance,
 					says: "合身！口袋里还有条鱼干。",
 				},
@@ -308,7 +308,7 @@ export default level(Level4144, () => {
 				"dress>nv": {
 					look: laidOut(GOWN),
 					at: [50, -430],
-					hint: "最后一件，给她惊喜",
+					hint: "红裙子给姑娘，转一圈",
 					plays: dance,
 					says: "楼下的，怎么不说话了？",
 				},

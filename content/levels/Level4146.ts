@@ -1,7 +1,7 @@
 import { Level4146 } from "../../game/subLevelCode4/Level4146";
 import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
-import { cheer, posing, pulledDown, shake, shock } from "../kit/figures";
+import { breathe, cheer, greet, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
@@ -124,6 +124,9 @@ export default level(Level4146, () => {
 							{ handL: [74, 178], handR: [128, 128], lean: -5, head: 6, legL: -14, legR: 10 },
 							{ face: "alarmed", watches: "down left" },
 						),
+						hopes: breathe({ face: "worried" }),
+						stands: breathe({ face: "content" }),
+						shines: greet(),
 						idle2: cheer(),
 						idle3: shock(),
 					},

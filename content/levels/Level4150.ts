@@ -400,7 +400,7 @@ export default level(Level4150, () => {
 				{
 					caption: "你要把电饭锅藏在？",
 					asks: "锅呢？柜子我要翻，帽子也得摘！",
-					hint: "他一直嫌自己矮，踩上去就好了",
+					hint: "选“脚底”，把锅踩住",
 					choices: [
 						{ look: capped, plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
 						{
@@ -414,7 +414,7 @@ export default level(Level4150, () => {
 				{
 					caption: "你要把方便面藏在？",
 					asks: "那碗面呢？我不收礼，也不许偷吃！",
-					hint: "方便面是卷的，还有什么也是卷的？",
+					hint: "选“头顶”，面也是卷的",
 					choices: [
 						{
 							look: "money-bag",
@@ -431,9 +431,12 @@ export default level(Level4150, () => {
 				{
 					caption: "你该如何处理啤酒瓶？",
 					asks: "那瓶冒泡的是啤酒吧？一口都不许喝！",
-					hint: "长得高的孩子，都爱喝什么？",
+					hint: "选“换成奶”，补补钙",
 					choices: [
-						{ look: "sake", says: [["su_guan", "谁家的酱油会冒泡？"]] },
+						{
+							look: portrait("man-red-hair", 100, { young: true }),
+							says: [["su_guan", "你舍友？他上个月就毕业了！"]],
+						},
 						{ look: "glass-of-milk", says: "是牛奶！不然我怎么长高的？" },
 						{
 							look: wholeBottle,
@@ -445,7 +448,7 @@ export default level(Level4150, () => {
 				{
 					caption: "你准备在冰箱里放什么？",
 					asks: "不许用冰箱！喝的没收，书我一本本翻！",
-					hint: "放什么进去，她闻一下就想关上？",
+					hint: "选“鞋子”，越臭越好",
 					choices: [
 						{
 							look: "cup-with-straw",
@@ -467,7 +470,7 @@ export default level(Level4150, () => {
 				{
 					caption: "你准备怎么藏狗？",
 					asks: "谁“汪”了？柜子翻过了！别装玩具，也别送我！",
-					hint: "床下面的柜子，正好够一只小狗",
+					hint: "选“柜子”，小狗进去",
 					choices: [
 						{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },
 						{ look: "door", plays: still({ shows: closet("dog") }), says: [["nan", "是柜门响，该上油了。"]] },
@@ -477,7 +480,7 @@ export default level(Level4150, () => {
 				{
 					caption: "你准备在冰柜里放什么？",
 					asks: "这白柜子是冰柜？冰的没收，也不许藏人！",
-					hint: "白白的、方方的，装满水的是什么电器？",
+					hint: "选“水”，别放冰",
 					choices: [
 						{
 							look: "ice-cream",
@@ -499,7 +502,7 @@ export default level(Level4150, () => {
 				{
 					caption: "你准备把女友藏在？",
 					asks: "有女生的声音！床上床下、冰柜，我趴着也要翻！",
-					hint: "墙上挂着一件大衣，点点它",
+					hint: "点一下墙上的大衣，把姑娘藏进去",
 					choices: [
 						{ look: "bed", says: [["su_guan", "你的被子怎么长头发了？"]] },
 						{

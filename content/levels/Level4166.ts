@@ -6,7 +6,6 @@ import {
 	comeIn,
 	cry,
 	dance,
-	fly,
 	type HeadName,
 	type Look,
 	laugh,
@@ -27,7 +26,7 @@ import { voice } from "../kit/sounds";
 import { consortHat, throne } from "../kit/things/court";
 import { goldIngot } from "../kit/things/goldIngot";
 import { level } from "../level";
-import { moving, person } from "../scene/people";
+import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { group, thing } from "../scene/thing";
@@ -258,14 +257,10 @@ export default level(Level4166, () => {
 					"mao",
 					cats.map(([x, y, size], i) => thing("", icon(i % 2 ? "black-cat" : "cat", size)).at(x, y)),
 				).hidden(),
-				// It moves its wings now and gives itself away.
-				draggable(
-					moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() }).at(120, 270).hidden(),
-					"hu_dieDarg",
-					{
-						drag: { isSuccessHide: true },
-					},
-				),
+				// It sits where it has sat all the time, and can be taken now.
+				draggable(thing("hu_dieDarg", icon("butterfly", 110)).at(80, 398).hidden(), "hu_dieDarg", {
+					drag: { isSuccessHide: true },
+				}),
 				thing("yuan_bao", goldIngot).at(-190, -90).hidden(),
 			],
 			questions: [
@@ -275,7 +270,7 @@ export default level(Level4166, () => {
 						["niang_niang_1", "可肚子夜里总唱歌，吵死了……"],
 					],
 					caption: "一口也不能吃，可肚子夜里总唱歌，吵死了……",
-					hint: "肚子要唱就唱，别让耳朵闲着",
+					hint: "选耳机，堵住耳朵",
 					choices: [
 						{ look: "pot-of-food", plays: cry(), says: "呜……这三天白饿了！" },
 						{ look: "birthday-cake", says: "蛋糕！臣妾的腰带断了……" },
@@ -296,7 +291,7 @@ export default level(Level4166, () => {
 						["niang_niang_2", "有一种声音，它一听就来……"],
 					],
 					caption: "猫丢了。有一种声音，它一听就来……",
-					hint: "哪种声音，等于喊猫吃饭？",
+					hint: "选罐头，开饭啦",
 					choices: [
 						{ look: "bell", plays: cry(), says: "它捂着耳朵，跑得更远了！" },
 						{ look: tin, plays: shock, says: "开罐头！来了七只，哪只是我的？" },
@@ -309,7 +304,7 @@ export default level(Level4166, () => {
 						["niang_niang_3", "可一上去就摔跤……"],
 					],
 					caption: "在冰上跳舞，一上去就摔跤……",
-					hint: "反正要滑，不如穿对鞋",
+					hint: "选溜冰鞋，滑就对了",
 					choices: [
 						{ look: "ice-skate", plays: dance, says: "穿上溜冰鞋，摔跤就叫花样滑冰！" },
 						{ look: "banana", says: "香蕉皮？摔得更花样了！" },
@@ -322,7 +317,7 @@ export default level(Level4166, () => {
 						["niang_niang_4", "“啊”……光念着没劲，怎么才好听？"],
 					],
 					caption: "诗里只有一个“啊”，怎么才好听？",
-					hint: "“啊”拖长一点，还是诗吗？",
+					hint: "选话筒，大声点",
 					choices: [
 						{ look: "teapot", plays: sulk, says: "喝完更精神，又写了一夜“啊”。" },
 						{ look: "books", plays: sulk, says: "书上说，“啊”有五种写法……" },
@@ -341,7 +336,7 @@ export default level(Level4166, () => {
 						["niang_niang_5", "臣妾脸上到底有什么？"],
 					],
 					caption: "人人见了臣妾都笑，脸上到底有什么？",
-					hint: "她自己还没看过那撇胡子",
+					hint: "选镜子，自己看看",
 					choices: [
 						{ look: "folding-hand-fan", plays: cry(), says: "墨扇干了，洗不掉了！" },
 						{ look: "paintbrush", says: "怎么又多了一撇？" },
@@ -358,7 +353,7 @@ export default level(Level4166, () => {
 						["niang_niang_6", "今天花蜜、香膏全试过，一只都没来……"],
 					],
 					caption: "花蜜、香膏全试过，一只蝴蝶都没来……",
-					hint: "太后头上那只蝴蝶发卡是真的，拿给这位娘娘",
+					hint: "太后头上的蝴蝶，拖给穿粉衣的娘娘",
 					choices: [
 						{
 							look: "honey-pot",
@@ -386,7 +381,7 @@ export default level(Level4166, () => {
 			lines: {
 				1: ["dian", "哀家这只蝴蝶发卡，像不像真的？阿……"],
 				2: ["dian", "又飞回来了？传六位娘娘！"],
-				39: ["dian", "怪了，它怎么只爱停哀家头上？"],
+				39: ["dian", "蝴蝶没来，太医先来了！"],
 				36: ["niang_niang_6", "蝴蝶！它刚才躲在哪儿？"],
 				37: ["dian", "哀家的发卡怎么飞了？"],
 				38: ["dian", "六个元宝！下个月，请安改成每天。"],

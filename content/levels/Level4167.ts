@@ -225,7 +225,7 @@ export default level(Level4167, () => {
 			questions: [
 				{
 					asks: "老板！俺的九齿钉耙断了！妖怪来了！",
-					hint: "数一数，哪个也有一排齿？",
+					hint: "选梳子，也有一排齿",
 					choices: [
 						{ look: "toothbrush", says: "妖怪笑我，还让我给它刷牙！" },
 						{ look: "fork-and-knife", plays: eat, says: "有叉子？那先吃饭！妖怪等等！" },
@@ -234,7 +234,7 @@ export default level(Level4167, () => {
 				},
 				{
 					asks: "师父一念咒，俺就头疼！怎么让他住嘴？",
-					hint: "嘴里有东西，就念不了咒",
+					hint: "选那串团子，粘牙",
 					choices: [
 						{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },
 						{ look: "pill", plays: sulk, says: "药刚咽下去，他又念上了！哎哟！" },
@@ -243,7 +243,7 @@ export default level(Level4167, () => {
 				},
 				{
 					asks: "这副担子，我挑了十四年……",
-					hint: "现在的行李，有轮子",
+					hint: "选行李箱，带轮子的",
 					choices: [
 						{ look: "flexed-biceps-light", plays: sweat, says: "练完，大师兄把他的也给我了。" },
 						{ look: "luggage", says: "有轮子？！这十四年，我挑了个啥？！" },
@@ -252,7 +252,7 @@ export default level(Level4167, () => {
 				},
 				{
 					asks: "白马不走了。它说，除非不用抬腿。",
-					hint: "不抬腿，也能往前走",
+					hint: "选滑板，给白马",
 					choices: [
 						{ look: "carrot", plays: sulk, says: "它吃饱了，躺下了。" },
 						{ look: "hot-pepper", plays: shock, says: "它跑了！可是……往东跑的！" },
@@ -267,7 +267,7 @@ export default level(Level4167, () => {
 				},
 				{
 					asks: "我一张嘴就喷火。这火，能给大家做点啥？",
-					hint: "火能烤好吃的",
+					hint: "选玉米，放火上",
 					choices: [
 						{ look: "fire-extinguisher", plays: sulk, says: "咳咳！火没喷成，眼泪喷出来了！" },
 						{ look: "hot-pepper", plays: rage(), says: "火更大了！学校放假了！" },
@@ -277,7 +277,7 @@ export default level(Level4167, () => {
 				{
 					asks: "就我看不见月亮！梯子、月饼、望远镜，都没用！",
 					caption: "梯子、月饼、望远镜都没用！谁又圆又白？",
-					hint: "店里有样东西，能照出圆圆白白的",
+					hint: "右边墙上的镜子，拖给穿白衣的姑娘",
 					choices: [
 						{ look: "ladder", says: "下来容易，回不去了！" },
 						{ look: "moon-cake", plays: eat, says: "吃了八个。现在我比月亮还圆……" },

@@ -13,6 +13,7 @@ import {
 	shock,
 	still,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dormitory } from "../kit/places";
@@ -110,6 +111,16 @@ export default level(Level4169, () => {
 				.join(""),
 		].join(""),
 	);
+	/** The air itself glows, from the floor up. */
+	const heat = picture("heat", 1500, 1800, () =>
+		fading(
+			[
+				[0, "#ffc48c", 0.7],
+				[1, "#f78f4e", 0.6],
+			],
+			(fill) => box(0, 0, 1500, 1800, fill),
+		),
+	);
 	const cooler = (on: boolean) =>
 		picture(`air conditioner ${on ? "on" : "off"}`, 260, 190, () =>
 			[
@@ -187,6 +198,7 @@ export default level(Level4169, () => {
 			things: (acts) => {
 				const uses: Motions = acts("");
 				return [
+					thing("re", heat),
 					higher(moving("kongtiao", cooler(false), { ...acts("kongtiao") }).at(-214, 330), 60),
 					higher(twoLooks("chuang_1", windowFrame(WINDOW), openWindow).at(28, 410), 60),
 					higher(thing("chuangBai", curtain({ width: 230, height: 230, color: "#fdf6ea" })).at(28, 410), 60),
@@ -233,57 +245,57 @@ export default level(Level4169, () => {
 				shu: {
 					look: "closed-book",
 					plays: posing({ handL: [40, 30], handR: [84, 190] }, { face: "content" }),
-					hint: "书给谁都行，当扇子扇",
+					hint: "红书给哪个女生都行，扇风",
 					says: "这本书，我第一次翻开它！",
 				},
 				kongtiao: {
 					by: "tap",
 					plays: still({ shows: cooler(true) }),
-					hint: "墙上的空调，点一下",
+					hint: "点一下墙上的空调，醒醒",
 					says: [["nv1", "空调醒了！谁关它，我跟谁急！"]],
 				},
 				shuaizhiji: {
 					look: shaking,
 					plays: shake({ length: 0.25 }),
-					hint: "甩脂机给谁都行，汗全甩掉",
+					hint: "甩脂腰带给哪个女生都行，抖一抖",
 					says: "汗全甩出去了！……对不起，甩你脸上了。",
 				},
 				tuishantie: {
 					look: patch,
 					plays: cheer({ thing: null }),
-					hint: "退烧贴，往谁头上贴都凉快",
+					hint: "退烧贴给哪个女生都行，贴额头",
 					says: "我没发烧，是宿舍在发烧！",
 				},
 				bingxiang: {
 					by: "tap",
 					plays: still({ shows: openFridge }),
-					hint: "冰箱，点一下打开",
+					hint: "点一下右边的冰箱，开门",
 					says: [["nv7", "都别挤！今晚我睡冰箱！"]],
 				},
 				jiandao: {
 					look: "scissors",
 					plays: cheer({ thing: icon("scissors") }),
-					hint: "剪刀给谁都行，衣服剪短点",
+					hint: "剪刀给哪个女生都行，剪短袖",
 					says: "剪短了，真凉快！……等等，这是谁的衣服？",
 				},
 				dianyuanxian: {
 					by: "tap",
 					plays: posing({ handL: [110, 180], handR: [110, 180] }, { face: "content", thing: null }),
-					hint: "电扇没插电，点一下它的插头",
+					hint: "点一下电扇，插上电",
 					says: [["nv5", "三天没插电！我还夸它安静……"]],
 				},
 				dao: {
 					look: "kitchen-knife",
 					onto: ["nv6", "gua"],
 					plays: eat({ thing: icon("watermelon", 110) }),
-					hint: "西瓜要用刀切开",
+					hint: "刀拖到西瓜上，切开",
 					says: [["nv6", "切开了！一人一块，中间的归我。"]],
 				},
 				shui: {
 					look: icedWater,
 					at: [290, 40],
 					plays: drink({ thing: icedWater }),
-					hint: "热水先放进冰箱，冰好了再给人喝",
+					hint: "点开冰箱，热水瓶放进去，冰好再给女生",
 					says: "冰水！从头发凉到脚趾！",
 				},
 				pshui: { look: hotWater, onto: "bingxiang" },
@@ -291,12 +303,12 @@ export default level(Level4169, () => {
 				chuangBai: { by: "tap" },
 				chuang_1: {
 					by: "tap",
-					hint: "先拉开窗帘，再开窗",
+					hint: "点开白窗帘，再点开窗户",
 					says: [["nv2", "风来了！……我的作业飞了！太好了！"]],
 				},
 				men: {
 					by: "tap",
-					hint: "大家都凉快了，就开门",
+					hint: "别的都做完后，点一下左边的门",
 					says: [["dama", "吵什么！……咦，真凉快。挪一挪，我也睡这儿。"]],
 				},
 			},

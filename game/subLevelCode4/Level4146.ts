@@ -4,6 +4,9 @@ import { inTheDark, loop, now, run, say, show, wait } from "../scripts/frames/sh
 /** What the interviewer says to a wrong choice: it makes her late, or it smells, or it frightens him, or it isn't decent. */
 const MISTAKES: Readonly<Record<number, number>> = { 0: 5, 5: 6, 6: 5, 8: 7, 9: 7, 11: 7 };
 
+/** What she thinks of herself after the right choices of these turns. */
+const MOODS: Readonly<Record<number, string>> = { 3: "hopes", 6: "stands", 9: "shines" };
+
 /** Somebody dresses for an interview. A wrong choice is worn for a moment, and then it is over. */
 export class Level4146 extends DoorChoiceFrame {
 	/** Where the decent things are. */
@@ -22,4 +25,9 @@ export class Level4146 extends DoorChoiceFrame {
 	];
 	protected override loss = [loop("nv", "idle3"), wait(0.8), now(() => [say(MISTAKES[this.count] ?? 2)])];
 	protected override revive = [];
+
+	protected override react(pick: boolean | null): void {
+		const mood = pick && MOODS[this.count];
+		if (mood) this.playSpine(this.heroFigure, mood, true);
+	}
 }

@@ -16,6 +16,7 @@ import {
 	together,
 	wait,
 } from "../scripts/frames/shared/cues";
+import { showRing } from "../scripts/frames/shared/ring";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { takeAnswers } from "../scripts/frames/shared/takeAnswers";
 import { shakeHead } from "../scripts/toolkit/gestures";
@@ -180,16 +181,32 @@ export class Level4147 extends ToolkitFrame {
 		this.touched = touchLocation(event);
 	}
 
+	/** A short pull is a tap as well, if the glass still shows what the finger has come down on. */
+	lets(): void {
+		if (this.underFinger) this.claims();
+	}
+
+	/** The treasure on which the finger has come down, as far as the glass shows it. */
+	private get underFinger(): string | undefined {
+		const { touched } = this;
+		const hole = this.mapNode.find("fmask");
+		if (!hole || !touched || distance(hole.toLocal(touched), { x: 0, y: 0 }) >= LENS) return undefined;
+		return TREASURES.find((one) => {
+			const thing = hole.find(`inside/${one}`);
+			return !!thing?.active && liesAt(thing, touched);
+		});
+	}
+
 	/** A tap on the glass: what is seen where the finger has come down is found, or else what lies in its middle. */
 	private claims(): void {
 		const hole = this.mapNode.find("fmask");
 		const { touched } = this;
-		const isInLens = !!hole && !!touched && distance(hole.toLocal(touched), { x: 0, y: 0 }) < LENS;
-		const key = TREASURES.find((one) => {
-			const thing = hole?.find(`inside/${one}`);
-			if (!thing?.active || !hole) return false;
-			return distance(thing.position, hole.position) < LENS || (isInLens && liesAt(thing, touched));
-		});
+		const inMiddle = () =>
+			TREASURES.find((one) => {
+				const thing = hole?.find(`inside/${one}`);
+				return !!hole && !!thing?.active && distance(thing.position, hole.position) < LENS;
+			});
+		const key = this.underFinger ?? inMiddle();
 		const drawer = this.mapNode.find("zhuo_zi");
 		if (!key) {
 			// The handle of the glass, or its rim, may lie over the drawer.
@@ -201,7 +218,10 @@ export class Level4147 extends ToolkitFrame {
 		const prize = `scroll/${key}`;
 		this.updateTipsArray(Number(key));
 		this.showMask();
+		const treasure = hole?.find(`inside/${key}`);
 		this.performMove([
+			run(() => treasure && showRing(treasure, "red")),
+			wait(0.5),
 			hide(`fmask/inside/${key}`, `scene2/junk${key}`),
 			hear(37),
 			moveTo(prize, 0, { x: 0, y: 480, scale: 2.6 }),

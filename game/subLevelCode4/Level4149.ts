@@ -10,7 +10,6 @@ import {
 	lookAt,
 	loop,
 	moveTo,
-	run,
 	say,
 	show,
 } from "../scripts/frames/shared/cues";
@@ -41,7 +40,7 @@ export class Level4149 extends ItemTableFrame {
 	config = itemTable("", {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
-		hu_die_jie: this.solves("hu_die_jie", 12, { either: true }),
+		hu_die_jie: this.solves("hu_die_jie", 12),
 		laohupian: right(13, undefined, { before: [hide("tie_lian")] }),
 		chuang_hu1: right(14, undefined, { before: [moveTo("chuang_hu1", 0.3, { scaleY: 0.12 })] }),
 		"1": this.solves("pao_pao", 15, { answerId: 6 }),
@@ -49,17 +48,10 @@ export class Level4149 extends ItemTableFrame {
 		saoba: this.solves("zhi_zhu_wang", 17, { answerId: 8 }),
 		qiyou: this.solves("jiao_shui", 18, { answerId: 9 }),
 		yaoshi: this.solves("suo", 19, { answerId: 10 }),
-		// What a finger undoes, scissors do as well, and they are still there for the laces.
-		"jiandao>hu_die_jie": this.solves("hu_die_jie", 30, {
-			// The pin comes first: its name is a number.
-			answerId: 3,
-			either: true,
-			stays: true,
-			after: [run(() => this.state.given.add("hu_die_jie"))],
-		}),
 	});
 	/** What won't help there, though it does elsewhere. */
 	override readonly refusals = {
+		"jiandao>hu_die_jie": 30,
 		"jiandao>tie_lian": 31,
 		"jiandao>zhi_zhu_wang": 32,
 		"jiandao>pao_pao": 33,

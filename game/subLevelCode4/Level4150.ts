@@ -95,7 +95,7 @@ export class Level4150 extends SelectPanelFrame {
 			肚子: [8, { animation: "4150_8", before: [hide("mian_2")] }],
 		}),
 		question(3, 9, {
-			当酱油: [10],
+			给舍友: [10],
 			换成奶: [11, { correct: true, before: [swap("pi_jiu", "niu_nai")] }],
 			喝掉: [12, { animation: "4150_12", before: [hide("pi_jiu")] }],
 		}),

@@ -23,7 +23,7 @@ const LOOKS = [
 	[120, "idle2"],
 ] as const;
 /** How fast the shower of things falls, where it begins, and where the last of them has passed. */
-const SHOWER = { speed: 420, top: 700, end: -740 };
+const SHOWER = { speed: 291, top: 700, end: -740 };
 /** Where he stands on either side. */
 const SIDE = 190;
 

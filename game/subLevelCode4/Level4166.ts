@@ -83,9 +83,9 @@ export class Level4166 extends SelectPanelFrame {
 		consort(5, 2, [26, 27], [[28], "4166_19"], [[29], "4166_20"], [[30], "4166_21"]),
 		{
 			...LAST,
-			comes: [hide("hu_die"), ...(LAST.comes ?? [])],
 			found: {
 				thing: "hu_dieDarg",
+				insteadOf: "hu_die",
 				scene: [
 					dress("niang_niang_6", "hu_die"),
 					say(36),

@@ -61,7 +61,11 @@ export class Level4167 extends SelectPanelFrame {
 		customer(5, "hong_hai_er", 2, [19], [20], [21], [22]),
 		{
 			...customer(6, "chang_e", null, [23], [25], [24], [26]),
-			found: { thing: "jing_zi", scene: [hide("mirror"), hear(30), loop("chang_e", "admires"), say(27)] },
+			found: {
+				thing: "jing_zi",
+				insteadOf: "mirror",
+				scene: [hear(30), loop("chang_e", "admires"), say(27)],
+			},
 			goes: [],
 		},
 	];

@@ -8,7 +8,17 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { tapped } from "../scripts/frames/shared/autoPlay";
-import { front, hide, loop, moveTo, show, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	front,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	show,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** So many answers are found when only the door is left. */
@@ -57,6 +67,12 @@ export class Level4169 extends ItemTableFrame {
 	protected override follows = [following(BEFORE_DOOR, ...WOMEN.map((who) => loop(who, "rests")))];
 	protected override closing = [...WOMEN.map((who) => loop(who, "gapes")), wait(1.2)];
 	protected override revive = [];
+
+	/** It gets less hot with each thing. */
+	protected override between(): Cues {
+		return [meanwhile(moveTo("re", 0.6, { opacity: 255 * (1 - this.count / BEFORE_DOOR) }))];
+	}
+
 	/** In any order, but for the door; now and then the warm water is tried as it is. */
 	protected override autoPlay = {
 		inOrder: true,

@@ -3,8 +3,10 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "cd");
-	// The scissors are still there after the ribbon.
+	// The ribbon isn't cut: it is pulled.
 	await play.drag("Touch/jiandao", "hu_die_jie");
+	await play.untilOpen();
+	await play.swipe("hu_die_jie", "down");
 	await play.untilOpen();
 	await play.drag("Touch/jiandao", "xie_dai");
 	await give(play, "laohupian");
