@@ -65,6 +65,7 @@ export default defineConfig(({ mode }) => ({
 				test: {
 					name: "rules",
 					include: ["tests/{engine,game,content,tools}/**/*.test.ts"],
+					setupFiles: ["tests/support/repeatable.ts"],
 					// The first test of a file may start the whole game, on a busy machine.
 					testTimeout: 60_000,
 					hookTimeout: 60_000,

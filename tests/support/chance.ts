@@ -1,9 +1,9 @@
 /** Which games are played: the environment's SEED tries others. */
 const SEED = Number(process.env.SEED ?? 0);
-const { random } = Math;
 
-/** From here on a level's chance is the same on every run. The returned function leaves all to chance again. */
+/** From here on a level's chance is the same on every run, until the returned function is called. */
 export function chanceOf(level: number): () => void {
+	const { random } = Math;
 	Math.random = chance(level + 10_000 * SEED);
 	return () => {
 		Math.random = random;
