@@ -94,6 +94,7 @@ test.each([
 test.each([
 	["the boy in front is found, not the one behind him", 1021, { x: 530, y: 530 }, "an5"],
 	["who has a monkey round his neck is none himself", 1014, { x: 505, y: 525 }, null],
+	["a finger beside a small monkey means it", 1014, { x: 140, y: 760 }, "an4"],
 	["the sleeper hides the wardrobe behind him", 1016, { x: 210, y: 730 }, null],
 	["her raised arm is hers, not the door behind it", 5003, { x: 110, y: 700 }, "nv"],
 	["the pig's ear is its own, not the staff behind it", 5002, { x: 200, y: 440 }, "zhu"],

@@ -51,6 +51,8 @@ export class FindSpotFrame extends TouchMapFrame {
 	/** Whatever isn't sought is answered when it is pressed. */
 	override start(): void {
 		super.start();
+		for (const spot of this.spots)
+			if (this.showsPicture(spot)) spot.shape ??= (point) => this.spotAt(point) === spot;
 		for (const { name } of this.reveals()) this.feelWhereSeen(this.nodeDict.get(name));
 		const missed = this.node.add(MissedPress);
 		missed.isOpen = () => this.state !== 0 && !this.finger.isBusy;
@@ -110,7 +112,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	}
 
 	/** Which spot is meant there, found or not: who presses a find twice hasn't pressed its neighbour. */
-	private spotAt(at: Point): Node | null {
+	protected spotAt(at: Point): Node | null {
 		const shown = this.spots.filter(({ active }) => active);
 		return seenOrNear(at, (point) => {
 			const seen = shown.filter((one) => this.isSpotAt(one, point));
@@ -126,10 +128,13 @@ export class FindSpotFrame extends TouchMapFrame {
 		return this.nodeDict.get(`rim${this.spotNumber(spot)}`)?.parent ?? spot;
 	}
 
+	private showsPicture(spot: Node): boolean {
+		return this.thingOf(spot) !== spot || !!spot.get(Sprite);
+	}
+
 	/** Whether a spot is seen there; one that shows no picture is as large as its place. */
 	private isSpotAt(spot: Node, at: Point): boolean {
-		const thing = this.thingOf(spot);
-		return thing === spot && !spot.get(Sprite) ? liesAt(spot, at) : isDrawnAt(thing, at);
+		return this.showsPicture(spot) ? isDrawnAt(this.thingOf(spot), at) : liesAt(spot, at);
 	}
 
 	protected isFound(spot: Node | null): boolean {

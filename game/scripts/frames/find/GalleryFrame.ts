@@ -36,9 +36,14 @@ export abstract class GalleryFrame extends SceneDragFrame {
 
 	/** The detail nearest to the finger is found wherever that ends, also when the gallery was scrolled. */
 	protected touchables(at: Point): readonly Touchable[] {
-		const touched = this.wrong.filter((detail) => detail.active && liesAt(detail, at));
-		const name = meantBy(at, touched)?.name;
-		if (!name) return [];
+		// Who presses a find twice hasn't pressed its neighbour.
+		const details = [...this.wrong, ...(this.thing("correct")?.children ?? [])];
+		const meant = meantBy(
+			at,
+			details.filter((detail) => detail.active && liesAt(detail, at)),
+		);
+		if (!meant || !this.wrong.includes(meant)) return [];
+		const { name } = meant;
 		return [{ name: `wrong/${name}`, endings: [{ fits: () => true, act: () => this.showCorrect(name) }] }];
 	}
 

@@ -4,10 +4,12 @@ import {
 	Label,
 	type Node,
 	type NodeSpec,
+	type Point,
 	Skeleton,
 	type TouchEvent,
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { liesAt, meantBy } from "../../toolkit/reach";
 import { SLIP } from "../../toolkit/touchLike";
 import { Tools } from "../../utils/Tools";
 import { fitRing, showRing } from "../shared/ring";
@@ -49,6 +51,16 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		const zoom = this.map?.scale ?? 1;
 		const { start } = this.finger;
 		if (zoom > 1 && start && distance(start, event.location) >= SLIP) this.finger.letGo();
+	}
+
+	/** Who presses beside a character has chosen none: it would cost him something. */
+	protected override spotAt(at: Point): Node | null {
+		return (
+			meantBy(
+				at,
+				this.spots.filter((one) => liesAt(one, at)),
+			) ?? null
+		);
 	}
 
 	/** A right character that is crossed out is no find. */
