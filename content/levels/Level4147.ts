@@ -229,6 +229,7 @@ export default level(Level4147, () => {
 		nan1: "man",
 		nan3: "man",
 		boss: "oldMan",
+		ba_ba: "oldMan",
 		dianhua: "woman",
 		nv1: "woman",
 		nv2: "woman",
@@ -306,7 +307,7 @@ export default level(Level4147, () => {
 							.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 						40,
 					),
-					// He has kept the books for fifty years, mostly asleep.
+					// The father of the one who has the last word: he has kept the books for fifty years, mostly asleep.
 					person(
 						"ba_ba",
 						"man-white-hair",
@@ -404,6 +405,7 @@ export default level(Level4147, () => {
 				[18, ["nan3", "一言为定！"]],
 				...rows.map(([key, [, , , , says]]): [number, Said] => [16 + Number(key), ["nan3", says]]),
 				[27, ["boss", "我的破烂……全是国宝？！"]],
+				[39, ["ba_ba", "儿子！五十年前我就说，别乱扔！"]],
 				[28, ["nan3", "爸，您说的，找到就归我。"]],
 				[29, ["boss", "女婿！我最有眼光的好女婿！"]],
 				[30, ["nv5", "弟弟，走，回家吃饭！"]],

@@ -295,7 +295,7 @@ export default level(Level4169, () => {
 					look: icedWater,
 					at: [290, 40],
 					plays: drink({ thing: icedWater }),
-					hint: "点开冰箱，热水瓶放进去，冰好再给女生",
+					hint: "热水瓶拖进打开的冰箱，冰好再给女生",
 					says: "冰水！从头发凉到脚趾！",
 				},
 				pshui: { look: hotWater, onto: "bingxiang" },

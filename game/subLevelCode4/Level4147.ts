@@ -49,7 +49,7 @@ export class Level4147 extends ToolkitFrame {
 		wait(0.6),
 		loop("scene2/boss", "shocked"),
 		loop("scene2/ba_ba", "shocked"),
-		say(27, 28),
+		say(27, 39, 28),
 		loop("scene2/boss", "adores"),
 		say(29),
 		moveAll(0.5, {
