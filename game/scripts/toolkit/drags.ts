@@ -143,22 +143,24 @@ export abstract class FingerDrag extends Component {
 		return isNear(node.position, startPos) || isNear(finger, pressed);
 	}
 
+	/** Where the node goes when it is let go. */
+	private get home(): Point {
+		return (this.isStartPos && this.startPos) || this.node.position;
+	}
+
 	/** Where the node lies and how large it is once it has gone back; what nobody has taken lies there already. */
 	get atHome(): Pick<Node, "position" | "scaleX" | "scaleY"> {
 		const { position, scaleX, scaleY } = this.node;
 		// A move that the level plays itself has no finger, and changed no size.
 		if (!this.pressed) return { position, scaleX, scaleY };
-		const { inHand, isStartPos, startPos } = this;
-		return {
-			position: (isStartPos && startPos) || position,
-			scaleX: scaleX / inHand,
-			scaleY: scaleY / inHand,
-		};
+		const { home, inHand } = this;
+		return { position: home, scaleX: scaleX / inHand, scaleY: scaleY / inHand };
 	}
 
 	protected goBack(): void {
-		const { position: home, ...size } = this.atHome;
-		Object.assign(this.node, size);
+		const { home } = this;
+		const { scaleX, scaleY } = this.atHome;
+		Object.assign(this.node, { scaleX, scaleY });
 		this.pressed = null;
 		const item = this.node.get(Collision);
 		// A release while nothing may be moved is no drop, but nobody is in danger any more.
