@@ -152,7 +152,7 @@ export default level(Level8041, () => {
 			time: 0,
 			tipType: "E",
 		},
-		card: { after: 1, at: [0, 178], width: 740 },
+		card: { after: 2.2, at: [0, 178], width: 740 },
 		scene: mapScene({
 			place: bedroom({ time: "night" }),
 			things: [
