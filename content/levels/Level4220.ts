@@ -263,7 +263,7 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
-				area("next car", 315, -60, 130, 640),
+				area("at nvren", 315, -60, 130, 640),
 				area("ball", -151, -31, 110, 110),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],
@@ -274,13 +274,13 @@ export default level(Level4220, () => {
 				beizi: {
 					look: "hot-beverage",
 					plays: drink,
-					hint: "老人喝多了，会急着去哪儿？",
+					hint: "热饮给坐着的人，喝多了找厕所",
 					says: "大家喝点热的！……咦，都找厕所去了？",
 				},
 				xiangzi: {
 					look: "luggage",
 					plays: sit({ face: "happy" }),
-					hint: "没有座位，可以自己带一个",
+					hint: "行李箱给站着的女人，自己带座",
 					says: "奶奶们坐好！我坐箱子……咦，箱子滚了！奶奶们，别追呀！",
 				},
 				guaizhang: {
@@ -291,32 +291,32 @@ export default level(Level4220, () => {
 				xie: {
 					look: "running-shoe",
 					plays: shock,
-					hint: "踢完球的人，最怕比他更……",
+					hint: "运动鞋给站着的女人，请深呼吸",
 					says: "我脱个鞋……别跑呀，你们踢了一天球呢！",
 				},
 				yongyi: {
 					look: "one-piece-swimsuit",
 					plays: wave,
-					hint: "他们都要去游泳，提醒一下到站了",
+					hint: "泳衣给坐着的人，别坐过站",
 					says: "谁的泳衣掉啦？水上乐园到了，快下！",
 				},
 				deng: {
 					by: "tap",
 					plays: adore(),
-					hint: "加班的人不知道天黑了，点一下灯，关掉",
+					hint: "点一下头顶的吊灯，天黑了",
 					says: "关灯！几点了还加班？快下班！",
 				},
 				dishang: {
 					by: "tap",
 					plays: sit({ face: "content" }),
-					hint: "不等了，地上那摞报纸也不错",
+					hint: "点一下地上那摞报纸，腿要紧",
 					says: "不挑了，坐报纸！啊……舒服！",
 				},
 				"nv>dishang": { plays: sit({ face: "content" }), says: "不挑了，坐报纸！啊……舒服！" },
 				ball: { by: "tap" },
 				sofa: { by: "tap" },
 				"nv>nvren": {
-					onto: ["nvren", "next car"],
+					onto: ["nvren", "at nvren"],
 					plays: walkOff({ side: "right" }),
 					says: "下一节车厢，一定有座位……",
 				},

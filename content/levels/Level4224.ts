@@ -58,8 +58,8 @@ export default level(Level4224, () => {
 		legL: -22 + 14 * swing(share, length, 0.8),
 		legR: 22 + 14 * swing(share, length, 0.8),
 	}));
-	/** Whoever has a use for something may dip it into the water himself. */
-	const FLOOD = ["nan_ren", "flood"];
+	/** Whoever has a use for something may dip it into the water himself, or catch the tears where they come from. */
+	const FLOOD = ["nan_ren", "flood", "nv"];
 	const frame = { width: 220, height: 240, time: "night" } as const;
 	const drain = picture(
 		"open window",
@@ -143,7 +143,7 @@ export default level(Level4224, () => {
 					thing("duck", floating("duck", 100)).at(6, 35).turned(-6),
 				),
 				stages("shui", 10, tears).at(0, -715),
-				area("flood", 0, -200, 750, 220),
+				area("flood", 0, -135, 750, 270),
 			],
 			tray: { columns: 5 },
 			speaker: "nan_ren",
@@ -152,41 +152,41 @@ export default level(Level4224, () => {
 					onto: FLOOD,
 					look: straw,
 					plays: drink,
-					hint: "水太多？喝掉一点",
+					hint: "吸管给男人，喝掉一点",
 					says: "我喝……咕噜咕噜……",
 				},
 				shuiqiang: {
 					onto: FLOOD,
 					look: "water-pistol",
 					plays: work,
-					hint: "有一种玩具，吸水很快",
+					hint: "水枪给男人，吸满水",
 					says: "吸满，往窗外滋！楼下说谢谢，正好浇花。",
 				},
 				haimian: {
 					onto: FLOOD,
 					look: "sponge",
 					plays: push(),
-					hint: "最爱喝水的，是它",
+					hint: "海绵给男人，它最能喝",
 					says: "海绵一块，喝了我一个月的水费！",
 				},
 				chuanghu: {
 					by: "tap",
 					onto: "chuang_hu",
 					plays: shake({ shows: drain }),
-					hint: "水也想出去走走",
+					hint: "点一下窗户，水也想出去",
 					says: "水从窗缝挤出去了！……咦，哪来的鱼？",
 				},
 				wazi: {
 					onto: FLOOD,
 					look: "socks",
 					plays: pull(),
-					hint: "脚上的也能吸",
+					hint: "袜子给男人，也能吸水",
 					says: "袜子也上！正好三天没洗。",
 				},
 				shouji: {
 					look: "mobile-phone",
 					plays: phone(),
-					hint: "打个电话，问问谁最懂水",
+					hint: "手机给男人，打听打听",
 					says: "喂，水利局吗？……洪水，咸的。",
 				},
 				peng: {
@@ -194,7 +194,7 @@ export default level(Level4224, () => {
 					look: small,
 					lands: { at: [0, -222], size: 150, look: washTub },
 					plays: push,
-					hint: "拿家里最大的盆来接",
+					hint: "木盆给男人，接住眼泪",
 					says: "用盆接！今晚泡个盐水脚。",
 				},
 				qiqiu: {
@@ -202,14 +202,14 @@ export default level(Level4224, () => {
 					look: "balloon",
 					lands: { at: [322, -205], size: 120, turned: 160 },
 					plays: laugh(),
-					hint: "它本来装气，也能装水",
+					hint: "气球给男人，灌满水",
 					says: "灌气球！泼水节提前了！",
 				},
 				beizi: {
 					look: glassOfWater,
-					onto: ["nv", ...FLOOD],
+					onto: FLOOD,
 					plays: drink({ face: "sobbing" }),
-					hint: "先用吸管尝尝咸不咸，再给她喝",
+					hint: "先把吸管给男人，再把水杯给女人",
 					says: [["nv", "咕咚……好咸！原来是我的，收回！"]],
 				},
 				tv: { by: "tap" },
@@ -218,7 +218,7 @@ export default level(Level4224, () => {
 				nan: {
 					onto: "nv",
 					plays: hug({ thing: null }),
-					hint: "她缺的不是东西，是人",
+					hint: "别的都用完了，把男人拖到女人身边",
 					says: "不哭了，还有第二季呢。",
 				},
 			},

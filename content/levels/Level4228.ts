@@ -152,6 +152,9 @@ export default level(Level4228, () => {
 		}).join(""),
 	);
 
+	/** Whoever stands at the top has it done, or it is done to the slide itself. */
+	const SLIDE = ["nv1", "slide"];
+
 	/** Somebody with eight arms has helped him. */
 	const shoved = motion(1.1, { face: "scared" }, (share) => ({
 		x: -260 * share,
@@ -188,6 +191,8 @@ export default level(Level4228, () => {
 						.at(...(i < 7 ? stepAt(i) : TOP))
 						.scaled(SIZES[i] ?? 0.56),
 				).reverse(),
+				// Where it can be made more slippery.
+				area("slide", 165, -120, 250, 330),
 				// Whoever slides comes past before him.
 				person(
 					"nan",
@@ -223,59 +228,64 @@ export default level(Level4228, () => {
 			speaker: "nv1",
 			items: {
 				feizao: {
+					onto: SLIDE,
 					look: "soap",
 					lands: { at: [172, -186], size: 60, turned: -30 },
 					plays: shock,
-					hint: "滑梯不够滑？",
+					hint: "肥皂拖到滑梯上，抹滑一点",
 					says: "抹上肥皂？等一下，我还没——",
 				},
 				huasa: {
+					onto: SLIDE,
 					look: "shower",
 					lands: { at: [84, 760], size: 920, look: pipe },
 					plays: sweat(),
-					hint: "水小了，加点水",
+					hint: "花洒拖到滑梯上，水开大点",
 					says: "下雨了？不对，是滑梯在下雨！",
 				},
 				matongsai: {
+					onto: SLIDE,
 					look: "plunger",
 					lands: { at: [124, -12], size: 92 },
 					plays: push(),
-					hint: "堵住了，拿通马桶的顶一下",
+					hint: "马桶吸拖到滑梯上，通一通",
 					says: "我又不是马桶！……谢谢推我一把！",
 				},
 				muyulu: {
+					onto: SLIDE,
 					look: "lotion-bottle",
 					lands: { at: [112, -226], size: 66 },
 					plays: sneak(),
-					hint: "洗澡时最滑的那一瓶",
+					hint: "沐浴露拖到滑梯上，越滑越好",
 					says: "好香！我先洗个头……哎哎哎！",
 				},
 				laoshu: {
 					look: "rat",
 					lands: { at: [-10, -236], size: 62 },
 					plays: cheer({ face: "scared" }),
-					hint: "胆子再大，也怕它",
+					hint: "老鼠给滑梯顶上的人",
 					says: "老鼠！！滑梯算什么！",
 				},
 				chongshui: {
+					onto: SLIDE,
 					look: "toilet",
 					lands: { at: [52, -210], size: 92 },
 					plays: shake({ face: "scared" }),
-					hint: "哗啦一声，什么都冲得下去",
+					hint: "马桶拖到滑梯上，一冲到底",
 					says: "哗啦——！别冲我，我又不是厕纸！",
 				},
 				zhangyu: {
 					look: "octopus",
 					lands: { at: [92, 62], size: 84 },
 					plays: shake(),
-					hint: "一双手推不动，就多来几双",
+					hint: "章鱼给滑梯顶上的人，它手多",
 					says: "八只手推我一个？不公平！",
 				},
 				wazi: {
 					look: "socks",
 					lands: { at: [138, 54], size: 62 },
 					plays: sulk,
-					hint: "最后一位，熏一熏就走了",
+					hint: "袜子给滑梯顶上的人，熏一熏",
 					says: "谁的袜子？我宁可跳下去！",
 				},
 				hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃饱再滑……嗯，我不走了。" },

@@ -111,6 +111,7 @@ export class Level4220 extends ItemTableFrame {
 			spineName: "nv",
 			warns: 19,
 			appears: ["terminus"],
+			needs: ["terminus"],
 			after: [hear(14), show("crush"), say(18)],
 		});
 	}

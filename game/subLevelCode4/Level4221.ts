@@ -29,6 +29,7 @@ const tasted = [hide("outside"), show("taster"), say(20), faints];
 /** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
 export class Level4221 extends MapStepFrame {
 	protected override intro = [say(1, 2)];
+	override readonly refusals = { nv1: 27 };
 	config = itemTable("nv1", {
 		fish: good("fish", 5, "red cloth"),
 		greens: good("greens", 6, "crate"),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	aside,
 	dress,
@@ -53,7 +53,6 @@ export class Level4222 extends ItemTableFrame {
 		huopen: losing(15, "4222_12", { warns: 21 }),
 		chuifengji: losing(16, "4222_13", { warns: 26, effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
-	protected override follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
 	protected override closing = [
 		hide("chuangtougui stays"),
 		loop("girl", "idle4222_11"),
@@ -71,4 +70,10 @@ export class Level4222 extends ItemTableFrame {
 		show("hops along"),
 	];
 	protected override revive = [];
+
+	/** Daybreak doesn't wait until she has told what she has done. */
+	override updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		if (this.count === 9) this.perform([swap("11chuanglian", "11chuanglian1")]);
+	}
 }

@@ -18,3 +18,10 @@ export async function lostAtTheEnd(play: Play): Promise<void> {
 	await ride(play);
 	await play.tapInTurn("nvren");
 }
+
+/** She is pulled into the door below the sign. */
+export async function lostInTheNextCar(play: Play): Promise<void> {
+	await ride(play);
+	await play.untilThere("nvren");
+	await play.drag("nv", "at nvren");
+}
