@@ -11,7 +11,7 @@ import { levelOf, Play } from "../support/play";
 import { middleSeen } from "../support/seen";
 import { drag, lift, moveTo, pointOf, press, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
-import { give, takerOf } from "./giving";
+import { give } from "./giving";
 import { turnOf } from "./replying";
 
 let play: Play;
@@ -33,7 +33,9 @@ test("who has to wait sees it in the tray, while the clock runs on", async () =>
 test("several hands can be served at once", async () => {
 	play = await Play.open(4155);
 	await play.untilOpen();
-	for (const key of ["gloves", "polish", "ring"]) await play.drag(`Touch/${key}`, takerOf(play, key).name);
+	await play.drag("Touch/gloves", "s1");
+	await play.drag("Touch/polish", "s5");
+	await play.drag("Touch/ring", "s9");
 	expect(levelOf<ItemTableFrame>(play).count).toBe(3);
 });
 
