@@ -4,7 +4,6 @@ import {
 	ail,
 	breathe,
 	cheer,
-	comeIn,
 	cry,
 	dance,
 	drink,
@@ -106,25 +105,29 @@ export default level(Level4229, () => {
 					.at(-212, 258)
 					.inSight(),
 				thing("zuo_zhuo", table({ width: 130, height: 100 })).at(-302, -210),
-				thing("hua_ping", blossom).at(-330, -78).hidden(),
-				thing("ping_zi", icon("amphora", 110)).at(-330, -108).hidden(),
+				// On the sill one sees them.
+				thing("hua_ping", blossom).at(-318, 190).scaled(0.8).hidden(),
+				thing("ping_zi", icon("amphora", 88)).at(-318, 166).hidden(),
 				nearer(
 					person(
 						"huang_shang",
 						"man-beard",
 						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
 						{
-							idle: talk(),
-							come: comeIn(),
+							// He reads, and hasn't looked up yet.
+							idle: posing(
+								{ handL: [46, 74], handR: [40, 70], lean: -2, head: 8 },
+								{ face: "calm", watches: "down left" },
+							),
+							pities: talk(),
 							scolds: posing(
 								{ handL: [70, 42], handR: [34, 56], lean: -3 },
 								{ face: "angry", watches: "left" },
 							),
 						},
 					)
-						.at(256, -190)
-						.scaled(0.95)
-						.hidden(),
+						.at(282, -168)
+						.scaled(0.98),
 				),
 				thing("you_zhuo", table({ width: 200, height: 110 })).at(268, -205),
 				thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
@@ -137,15 +140,15 @@ export default level(Level4229, () => {
 						{ clothes: "robe", top: "mint" },
 						{
 							idle: posing(
-								{ handL: [112, 262], handR: [146, 104], lean: 7, head: -6 },
+								{ handL: [46, 176], handR: [104, 104], lean: 5, head: -4 },
 								{ face: "desperate", watches: "right" },
 							),
 							"4229_5": cry(),
 						},
-						{ shou_pa: { holds: rag("#f7a8bd", "#ffd3de") } },
+						{ shou_pa: { holds: rag("#f7a8bd", "#ffd3de"), holdsIn: "left" } },
 					)
-						.at(-212, -262)
-						.scaled(1.12),
+						.at(-252, -262)
+						.scaled(1.06),
 				),
 				nearer(
 					person(
@@ -163,7 +166,7 @@ export default level(Level4229, () => {
 							// His red nose is where it is while he looks that way.
 							moans: posing({ handL: [22, 84], handR: [22, 58] }, { face: "sick", watches: "left" }),
 							"4229_14": watching("left", kneel({ face: "sobbing" })),
-							caught: posing({ handL: [40, 120], handR: [62, 190] }, { face: "shocked", watches: "left" }),
+							caught: posing({ handL: [40, 120], handR: [62, 190] }, { face: "shocked", watches: "right" }),
 						},
 						{
 							ququ: { hat: triumphant },
@@ -172,8 +175,8 @@ export default level(Level4229, () => {
 							deng_zhao: { hat: icon("red-paper-lantern", 170) },
 						},
 					)
-						.at(128, -268)
-						.scaled(1.32),
+						.at(22, -268)
+						.scaled(1.24),
 					1.1,
 				),
 			],
@@ -183,66 +186,66 @@ export default level(Level4229, () => {
 				huaping: {
 					look: "amphora",
 					plays: shiver({ look: { hat: icon("amphora", 170) } }),
-					hint: "头要看起来很重",
+					hint: "花瓶给王爷，顶在头上",
 					says: "头……头好重！抬不起来！",
 				},
 				huazhi: {
 					look: "cherry-blossom",
 					lands: { at: [-20, 323], size: 37, on: "wang_ye", part: "head", look: redNose },
 					plays: shiver({ face: "straining" }),
-					hint: "闻一闻，鼻子就红了",
+					hint: "樱花给王爷，凑近闻一闻",
 					says: "阿嚏！这回是真的。",
 				},
 				chuanghu: {
 					by: "tap",
 					onto: "chuang_hu",
 					plays: shiver(),
-					hint: "吹吹冷风，点点窗户",
+					hint: "点一下窗户，吹吹冷风",
 					says: "冷风一吹，鼻涕到位！",
 				},
-				onion: {
-					look: "onion",
-					onto: ["huan_huan", "wang_ye"],
+				huanhuan: {
+					by: "tap",
+					onto: "huan_huan",
 					plays: think(),
-					hint: "丫鬟得哭得像真的",
+					hint: "点一下绿衣服的丫鬟，让她哭",
 					says: "哭大声点！想想上个月的工钱！",
 				},
 				beizi: {
 					look: "teapot",
 					plays: drink,
-					hint: "脑门要烫，可以从嘴里加热",
+					hint: "茶壶给王爷，越烫越好",
 					says: "三壶热水！脑门能煎鸡蛋了！",
 				},
 				shuji: {
 					look: "books",
-					lands: { at: [-62, -200], size: 84 },
+					lands: { at: [-128, -222], size: 84 },
 					plays: shock,
-					hint: "他一看见什么，头就疼？",
+					hint: "一摞书给王爷，别念出声",
 					says: "书？！头疼！这个不用装！",
 				},
 				garlic: {
 					look: "garlic",
 					plays: greet(),
-					hint: "让大夫不敢靠近",
+					hint: "大蒜给王爷，熏走大夫",
 					says: "大蒜香囊，三步之内没有人。",
 				},
 				dengzhao: {
 					look: "red-paper-lantern",
 					plays: breathe({ face: "shy" }),
-					hint: "脸色要红，红得发亮",
+					hint: "红灯笼给王爷，照红脸",
 					says: "脸红不红？……谁把我头点着了？",
 				},
 				midai: {
 					look: sackOfRice(),
 					plays: eat,
-					hint: "抓一把米塞嘴里，说话就含糊",
+					hint: "米袋给王爷，塞一嘴",
 					says: "唔唔……唔……本王唔行了……",
 				},
 				lazhu: {
 					look: "candle",
 					lands: { at: [-20, 322], size: 95, on: "wang_ye", part: "head", look: rash },
 					plays: shock,
-					hint: "蜡油一点，满脸麻子",
+					hint: "蜡烛给王爷，小心烫",
 					says: "点几颗麻子……烫烫烫！",
 				},
 				chabei: { look: "teacup-without-handle", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
@@ -269,11 +272,12 @@ export default level(Level4229, () => {
 			voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
 			lines: {
 				1: ["wang_ye", "我的蛐蛐赢了！……天怎么亮了？"],
-				2: ["huan_huan", "王爷，皇上亲自来看您！快装病！"],
+				2: ["huan_huan", "皇上看您来了！趁他看奏折，快装病！"],
 				14: ["huang_shang", "病得挺欢实？去边关吹吹风吧！"],
 				15: ["huang_shang", "可怜的弟弟！朕这就去搬奏折，念给你听！"],
 				21: ["huan_huan", "浓茶提神！哪有病人这么精神？"],
 				22: ["huan_huan", "别擦！一擦，病就全没了！"],
+				26: ["huan_huan", "王爷，就您一个人演？我也会！"],
 				25: ["huan_huan", "屋里这么暖和，谁信您着凉？"],
 				16: effect("drink", "4229_tea"),
 				17: effect("brush", "4229_wipe"),

@@ -8,19 +8,7 @@ import {
 	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
-import {
-	type Cue,
-	hide,
-	loop,
-	moveAll,
-	moveTo,
-	now,
-	once,
-	say,
-	show,
-	takeOff,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, moveTo, now, say, show, takeOff, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
@@ -30,7 +18,7 @@ export class Level4229 extends ItemTableFrame {
 		huaping: right(3, "4229_2", { begins: [this.hidesAway("ququ")], after: [show("ping_zi")] }),
 		huazhi: right(4, "4229_3", { after: [show("hua_ping")] }),
 		chuanghu: right(5, "4229_4", { begins: [loop("chuang_hu", "idle2")] }),
-		onion: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),
+		huanhuan: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),
 		beizi: right(7, "4229_6", { after: [show("bei_zi")] }),
 		shuji: right(8, "4229_7"),
 		garlic: right(9, "4229_8", { skin: "xiang_nang" }),
@@ -54,32 +42,21 @@ export class Level4229 extends ItemTableFrame {
 	});
 	protected override follows = [
 		following(5, this.hidesAway("ququ"), this.hidesAway("jiangbei")),
+		this.remindsOf(4, "huanhuan", 26),
 		reminding(6, this.lacksCold),
 		reminding(9, this.lacksCold),
 	];
-	/** They make room for the emperor. */
-	private readonly aside = moveAll(0.4, { wang_ye: { x: 0 }, huan_huan: { x: -212 } });
 	protected override closing = [
 		hide(landingOf("shuji")),
-		this.aside,
 		loop("wang_ye", "moans"),
-		show("huang_shang"),
-		once("huang_shang", "come"),
-		moveTo("huan_huan", 0.3, { x: -290 }),
+		loop("huang_shang", "pities"),
 		say(15),
 		loop("wang_ye", "4229_14"),
 		loop("huang_shang", "walk"),
 		moveTo("huang_shang", 1, { x: -800 }),
 		hide("huang_shang"),
 	];
-	protected override loss = [
-		this.aside,
-		show("huang_shang"),
-		once("huang_shang", "come"),
-		loop("huang_shang", "scolds"),
-		loop("wang_ye", "caught"),
-		say(14),
-	];
+	protected override loss = [loop("huang_shang", "scolds"), loop("wang_ye", "caught"), say(14)];
 	protected override revive = [];
 
 	/** Somebody points to the window, unless it is open. */

@@ -5,7 +5,9 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "jiangbei", "huaping", "huazhi");
 	await play.untilOpen();
 	await play.tap("chuang_hu");
-	await give(play, "onion", "beizi", "shuji", "garlic", "dengzhao", "midai", "lazhu");
+	await play.untilOpen();
+	await play.tap("huan_huan");
+	await give(play, "beizi", "shuji", "garlic", "dengzhao", "midai", "lazhu");
 }
 
 export const lost = (play: Play) => give(play, "huazhi", "chabei");
