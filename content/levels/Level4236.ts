@@ -7,7 +7,7 @@ import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, cord, door, lantern, longArm, rope, table } from "../kit/things";
+import { bed, board, cord, curtain, door, lantern, longArm, rope, table } from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -75,6 +75,13 @@ export default level(Level4236, () => {
 		[lantern({ color: "#ffb03b" }), -92, 70, 0.26],
 		[lantern({ color: "#ffb03b" }), 134, 10, 0.36],
 	);
+	const drawn = curtain({ width: 350, height: 380, color: "#c8506f", open: true });
+	const shaded = combined(night, [drawn, 0, 4]);
+	/** The way out, and a lantern for it. */
+	const wayOut = [
+		[lantern(), 96, 96, 0.5],
+		[rope({ height: 240 }), 136, -30, 1],
+	] as const;
 	/** She sits on it, one jump from the street. */
 	const sill = picture(
 		"sill before her",
@@ -111,11 +118,7 @@ export default level(Level4236, () => {
 		...spotScene(Level4236, {
 			place: oldRoom({ only: [], wall: "#9fc4b4", time: "night" }),
 			things: [
-				improves(
-					"chuang_hu",
-					night,
-					combined(night, [lantern(), 96, 96, 0.5], [rope({ height: 240 }), 136, -30, 1]),
-				)
+				improves("chuang_hu", night, shaded, combined(shaded, ...wayOut), combined(night, ...wayOut))
 					.at(-180, 24)
 					.scaled(1.08)
 					.inSight(),
@@ -180,61 +183,66 @@ export default level(Level4236, () => {
 				1: {
 					look: "tulip",
 					onto: "hua",
-					hint: "架子上的花蔫了，有人在家会换",
+					hint: "郁金香拖到架子上的蔫花",
 					says: "换枝鲜花！谁出远门还管花？",
 				},
 				2: {
 					look: "teddy-bear",
 					onto: ["chuang", "nv1"],
-					hint: "床上得有个“人”，让小熊躺下",
+					hint: "小熊拖到床上，盖好被子",
 					says: "小熊盖好被子，露一撮毛就行。",
 				},
 				3: {
 					look: laidOut(LADY),
 					onto: "nv2",
-					hint: "让丫鬟穿上公主的衣服",
+					hint: "紫裙子给丫鬟，换她当公主",
 					says: "今晚你是公主！……公主走路不蹦。",
 				},
 				4: {
 					look: "sponge",
 					onto: ["can_zhuo", "fancai"],
-					hint: "右边的餐桌脏了，擦一擦",
+					hint: "海绵拖到右边的脏餐桌",
 					says: "餐桌擦亮了！我平时可没这么乖。",
 				},
 				5: {
 					look: "chopsticks",
 					onto: ["fancai", "nv1"],
-					hint: "桌上的饭没动过，会有人来问。给双筷子",
+					hint: "筷子拖到桌上的米饭，吃光光",
 					says: "饭吃光！不吃饱怎么逛灯会？",
 				},
 				6: {
 					look: "thong-sandal",
 					onto: ["di_ban", "chuang"],
-					hint: "床边的靴子，换成拖鞋",
+					hint: "拖鞋拖到床边的靴子",
 					says: "拖鞋摆整齐。平时我可不这样。",
 				},
-				// Whoever snores first, the parrot learns it.
+				// It is in the way of the window where she sits.
 				7: {
-					look: "zzz",
-					onto: ["qiang", "nv1", "nv2", "chuang"],
-					hint: "教墙边的鹦鹉打呼噜",
-					says: "鹦鹉，学打呼噜！“呼——噜——”",
+					look: curtain({ width: 90, height: 96, color: "#c8506f" }),
+					onto: ["chuang_hu", "qiang", "nv1"],
+					hint: "粉窗帘拖到窗户上，该天黑了",
+					says: "拉上窗帘！鹦鹉以为半夜了，替我打呼噜！",
 				},
 				8: {
 					look: "poultry-leg",
 					onto: ["nv2", "nv1"],
-					hint: "丫鬟也得学公主：晚上偷吃鸡腿",
+					hint: "鸡腿给丫鬟，公主晚上也吃",
 					says: "吃鸡腿要吧唧嘴，跟我一模一样！",
 				},
 				9: {
 					look: "knot",
 					onto: "chuang_hu",
-					hint: "屋里八样都像了，再把绳子放出窗户",
+					hint: "别的都像了，绳子拖到窗户上",
 					says: "绳子放好！外面糖葫芦在叫我！",
 				},
 				"9>nv1": {},
 				deng: { by: "tap" },
-				10: { look: "key", onto: "men", hint: "窗户好了，最后锁上门", says: "锁门！谁也别来“叫醒”我！" },
+				10: {
+					look: "key",
+					onto: "men",
+					hint: "窗户放好绳子后，钥匙拖到门上",
+					says: "锁门！谁也别来“叫醒”我！",
+				},
 			},
 			voices: { nv1: "woman", nv2: "girl", hou: "oldWoman" },
 			bubbles: [bubble("hou", 270, 250)],

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
@@ -12,6 +13,7 @@ import {
 	show,
 	wait,
 } from "../scripts/frames/shared/cues";
+import { seenOf } from "../scripts/toolkit/Triggers";
 
 /** A princess wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
@@ -26,22 +28,27 @@ export class Level4236 extends SpotTableFrame {
 		"4>nv1": 28,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		...improving(4, "hua", "chuang", "nv2", "can_zhuo", "fancai", "di_ban", "qiang"),
+		...improving(4, "hua", "chuang", "nv2", "can_zhuo", "fancai", "di_ban"),
 		3: right(6, "4236_8", {
 			spineName: "nv2",
 			skin: "yi_fu2",
 			// A drumstick is stronger than joy.
 			after: [now(() => [loop("nv2", this.given.has("8") ? "4236_9" : "proud")])],
 		}),
+		// It gets dark on the wall, too, where the parrot sits.
+		7: right(10, "idle2", { spineName: "chuang_hu", begins: [loop("qiang", "idle2")] }),
 		8: right(11, "4236_9", { spineName: "nv2" }),
-		9: right(12, "idle2", {
+		9: right(12, "idle3", {
 			...this.rope,
 			safeAfter: 8,
 			warns: 20,
-			early: [loop("chuang_hu", "idle2"), ...this.caught(15, 17)],
+			early: [
+				now(() => [loop("chuang_hu", this.given.has("7") ? "idle3" : "idle4")]),
+				...this.caught(15, 17),
+			],
 		}),
 		// She sits in the window: by then she takes it as well.
-		"9>nv1": right(12, "idle2", { ...this.rope, answerId: 9, either: true, needs: 8 }),
+		"9>nv1": right(12, "idle3", { ...this.rope, answerId: 9, either: true, needs: 8 }),
 		deng: remark(29),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, warns: 21, early: this.caught(16, 18) }),
 	});
@@ -56,6 +63,15 @@ export class Level4236 extends SpotTableFrame {
 		say(19),
 	];
 	protected override revive = [];
+
+	/** Spots lie over figures: what is offered at one is offered to whoever is there. */
+	protected override rowOf(key: string, target: Node | null, data = ""): string {
+		return super.rowOf(key, target && seenOf(target), data);
+	}
+
+	override refuse(key: string, target: Node | null): void {
+		super.refuse(key, target && seenOf(target));
+	}
 
 	/** It hangs out of the window, and she is on her way. */
 	private get rope(): ItemTableEntry {

@@ -10,4 +10,11 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "1", "2", "9");
 
+/** She wants to go down, and not to be tied up: the rope is hers when all is ready. */
+export async function lostAfterTyingHer(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/9", "nv1");
+	await give(play, "1", "10");
+}
+
 export const lostAtTheDoor = (play: Play) => give(play, "1", "10");
