@@ -24,7 +24,7 @@ import { cave } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { goldChain, powderPuff, spade } from "../kit/things";
+import { balcony, balconySlab, goldChain, powderPuff, spade } from "../kit/things";
 import { toned } from "../kit/toned";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
@@ -250,6 +250,9 @@ export default level(Level4238, () => {
 		mogu: { hat: sheltered },
 	});
 
+	/** Somebody has been left behind where visitors stand. */
+	const CHILD: Look = { clothes: "frock", top: "yellow", build: "small", holds: icon("lollipop", 90) };
+
 	/** One row on the ledge and one before it, from left to right. */
 	const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 		1: [-300, 84, 0.74],
@@ -289,6 +292,17 @@ export default level(Level4238, () => {
 				thing("", ledge).at(0, -128).scaled(1, 1.25),
 				thing("", spotlight).at(-212, 486),
 				thing("", warmth).at(0, -60),
+				thing("", balconySlab({ width: 210, height: 50, color: "#c3a88c" })).at(20, 278),
+				person("nv", "girl", CHILD, {
+					idle: posing(
+						{ handL: [62, 150], handR: [96, 176], lean: 3, head: 4 },
+						{ face: "happy", watches: "down" },
+					),
+					shibai: shock(),
+				})
+					.at(20, 304)
+					.scaled(0.64),
+				thing("", balcony({ width: 196, height: 70, color: "#c98d5a" })).at(20, 334),
 				...[1, 3, 4, 10, 8, 2, 6, 9, 7, 5].map((number) => {
 					const [head, look, waits] = SOLDIERS[number - 1];
 					const [x, y, size] = PLACES[number];
@@ -315,15 +329,7 @@ export default level(Level4238, () => {
 					.at(-254, -452)
 					.scaled(1)
 					.hidden(),
-				person(
-					"you_ke",
-					"girl",
-					{ clothes: "frock", top: "yellow", build: "small", holds: icon("lollipop", 90) },
-					{ idle: pointsUp },
-				)
-					.at(-185, -520)
-					.scaled(1.4)
-					.hidden(),
+				person("you_ke", "girl", CHILD, { idle: pointsUp }).at(-185, -520).scaled(1.4).hidden(),
 			],
 			tray: { columns: 6 },
 			speaker: "",
@@ -332,28 +338,28 @@ export default level(Level4238, () => {
 					look: SHOE,
 					onto: ["js1", "js2"],
 					plays: dance(),
-					hint: "后排最左边光着脚，给他一只鞋",
+					hint: "一只红鞋给后排最左边的光脚兵马俑",
 					says: [["js1", "软底鞋！就一只？单脚站，也值了！"]],
 				},
 				youxie: {
 					look: otherWay(SHOE),
 					onto: ["js1", "js2"],
 					plays: dance(),
-					hint: "前排最左边也光着脚，给他另一只鞋",
+					hint: "一只红鞋给前排最左边的光脚兵马俑",
 					says: [["js2", "这只归我！我和他，凑成一双！"]],
 				},
 				xianglian: {
 					look: goldChain(),
 					onto: "js3",
 					plays: nod(),
-					hint: "后排第三个拿着花，要约会，缺条项链",
+					hint: "项链给拿玫瑰的兵马俑，要约会",
 					says: [["js3", "戴项链约会！对面坑里的，等我！"]],
 				},
 				xiezhuang: {
 					look: "soap",
 					onto: "js4",
 					plays: adore(),
-					hint: "后排第四个画着大花脸，给他肥皂卸妆",
+					hint: "肥皂给画花脸的兵马俑，洗把脸",
 					says: [["js4", "卸妆！……坏了，脸也卸小了。"]],
 				},
 				fendi: {
@@ -367,7 +373,7 @@ export default level(Level4238, () => {
 					look: "mobile-phone",
 					onto: "js5",
 					plays: phone,
-					hint: "给中间的小兵扑好粉，再给他手机",
+					hint: "先给照镜子的小兵粉扑，再给他手机",
 					says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
 				},
 				...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
@@ -377,35 +383,35 @@ export default level(Level4238, () => {
 					onto: "js6",
 					plays: LEANS,
 					lands: { at: [-92, 104], size: 208, on: "js6", part: "body", look: crutch },
-					hint: "前排第二个腿裂了，铲子能当拐杖",
+					hint: "铲子给腿疼的兵马俑，撑一撑",
 					says: [["js6", "拿铲子当拐杖！考古队落下的。"]],
 				},
 				shitou: {
 					look: "rock",
 					onto: "js7",
 					plays: beHit({ face: "content" }),
-					hint: "前排第四个背疼，用石头敲敲",
+					hint: "石头给背疼的兵马俑，敲一敲",
 					says: [["js7", "石头敲背，舒服！轻点，我是陶的！"]],
 				},
 				shiyou: {
 					look: "oil-drum",
 					onto: "js8",
 					plays: dance(),
-					hint: "后排第二个结了蛛网，给他石油润润关节",
+					hint: "油桶给身上结蛛网的兵马俑",
 					says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
 				},
 				yeguo: {
 					look: "red-apple",
 					onto: "js9",
 					plays: eat,
-					hint: "前排最右边的碗空着，给他野果",
+					hint: "苹果给端着空碗的兵马俑",
 					says: [["js9", "两千年前点的外卖，终于到了。"]],
 				},
 				mogu: {
 					look: "mushroom",
 					onto: "js10",
 					plays: sulk(),
-					hint: "后排最右的头顶在漏水，大蘑菇能当伞",
+					hint: "红蘑菇给头顶漏水的兵马俑",
 					says: [["js10", "顶朵蘑菇！再淋，我就成泥了。"]],
 				},
 			},
@@ -421,11 +427,13 @@ export default level(Level4238, () => {
 				js9: "man",
 				js10: "man",
 				bao_an: "woman",
+				nv: "girl",
 				you_ke: "girl",
 			},
 			lines: {
 				33: ["js5", "先别拍！我妆还没化完！"],
-				1: ["js5", "游客走了？快，我先补个妆！"],
+				1: ["nv", "妈妈走丢了……咦？兵马俑动了！"],
+				40: ["js5", "嘘！小朋友，帮帮忙！我先补个妆！"],
 				21: ["js1", "地上真凉！我脚都冻麻了！"],
 				22: ["js2", "我也光着脚！就剩一只了？"],
 				23: ["js3", "我今晚约会，脖子上空空的。"],

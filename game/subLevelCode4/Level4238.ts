@@ -17,6 +17,8 @@ import {
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
 const ALL = [...OTHERS, "js5"];
+/** The flash has been seen: a guard comes, and the child is as startled as he is. */
+const CAUGHT = [loop("nv", "shibai"), unseen(show("bao_an"))];
 /** What each of them waits for. */
 const WISHES = [
 	"zuoxie",
@@ -36,6 +38,7 @@ const SHOES: Readonly<Record<string, string>> = { js1: "zuoxie", js2: "youxie" }
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
+	protected override intro = [say(1, 40)];
 	protected override readonly lacks = Object.fromEntries(
 		WISHES.map((thing, i) => [
 			`js${i + 1}`,
@@ -64,10 +67,10 @@ export class Level4238 extends ItemTableFrame {
 		shouji: this.served(5, 6, {
 			warns: 33,
 			safeAfter: ["fendi"],
-			early: [loop("js5", "idle4238_12"), say(13), unseen(show("bao_an")), say(17)],
+			early: [loop("js5", "idle4238_12"), say(13), ...CAUGHT, say(17)],
 		}),
 		...Object.fromEntries(
-			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [unseen(show("bao_an"))] })]),
+			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: CAUGHT })]),
 		),
 		chanzi: this.served(6, 7, { begins: [hide("teng6")], effID: 14 }),
 		shitou: this.served(7, 8, { begins: [hide("teng7")], effID: 14 }),
@@ -85,6 +88,7 @@ export class Level4238 extends ItemTableFrame {
 			show(...ALL),
 		),
 		say(15),
+		hide("nv"),
 		show("you_ke"),
 		wait(1),
 		say(16, 18),
