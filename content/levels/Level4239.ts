@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { adore, doll, halfOf, inStance, inTwoHands, posing, shake, shock, still } from "../kit/figures";
+import { adore, doll, halfOf, inStance, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { lyingFlat } from "../kit/plate";
@@ -53,8 +53,6 @@ export default level(Level4239, () => {
 			);
 			return markup(lookingIn({ width: 372, height: 400 }, [wife, -44, -38, 1.08]));
 		});
-	/** He clutches it with both hands. */
-	const held = inTwoHands(piggyBank(), 0.42, 0.2);
 	/** A single note, thin enough for a book. */
 	const note = picture(
 		"single banknote",
@@ -165,7 +163,6 @@ export default level(Level4239, () => {
 				)
 					.at(-216, 58)
 					.scaled(0.86),
-				hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
 				twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
 				thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
 				hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
@@ -205,16 +202,22 @@ export default level(Level4239, () => {
 						{ top: "teal" },
 						{
 							later: posing(
-								{ handR: [4, 76], lean: 6, head: 6 },
-								{ face: "sly", looks: "left", thing: held },
+								{ handL: [54, 60], handR: [54, 60], lean: 6, head: 6 },
+								{ face: "sly", looks: "left" },
 							),
 							idle: posing(
-								{ handR: [4, 76], lean: 3, head: 8, legL: 8 },
-								{ face: "fearful", watches: "up left", thing: held },
+								{ handL: [30, 100], handR: [30, 92], lean: 3, head: 8, legL: 8 },
+								{ face: "fearful", watches: "up left" },
+							),
+							// Nobody asks what is in it.
+							strokes: posing(
+								{ handL: [40, 56], handR: [40, 50], lean: -7, head: 4 },
+								{ face: "content", looks: "left" },
 							),
 							"4239_12": shock({ thing: null }),
 							robbed: shock(),
 						},
+						{ belly: { build: "fat" } },
 					)
 						.at(200, -290)
 						.scaled(1.26),
@@ -227,56 +230,56 @@ export default level(Level4239, () => {
 				1: {
 					look: "coin",
 					onto: "guan_zi",
-					hint: "金币圆圆的，像什么点心？",
+					hint: "金币拖到饼干上，别咬",
 					says: "混在饼干里！谁咬到算谁的。",
 				},
 				2: {
 					look: note,
 					onto: "shu",
-					hint: "薄薄一张，可以当书签",
+					hint: "单张红钞票拖到书里，当书签",
 					says: "夹在《育儿大全》里，她说我从来不看。",
 				},
 				3: {
 					look: "ring",
 					onto: "tian_quan",
-					hint: "戒指中间有个洞，哪种点心也有？",
+					hint: "戒指拖到甜甜圈上",
 					says: "一个小圈，一个大圈，像父子。",
 				},
 				4: {
 					look: "red-envelope",
 					onto: "ri_li",
-					hint: "红包藏进日历，翻到过年那一页",
+					hint: "红包拖到日历上，等过年",
 					says: "塞在大年三十那页。还早呢！",
 				},
-				5: { look: "money-bag", onto: "tu_dou", hint: "圆鼓鼓、黄乎乎的一袋", says: "土豆堆里，谁分得清？" },
+				5: { look: "money-bag", onto: "tu_dou", hint: "钱袋拖到土豆里", says: "土豆堆里，谁分得清？" },
 				6: {
 					look: "credit-card",
 					onto: "pai",
-					hint: "一张卡，藏在一堆卡里",
+					hint: "银行卡拖到扑克牌里",
 					says: "藏进扑克牌……打牌千万别出错。",
 				},
 				7: {
 					look: "gem-stone",
 					onto: "bing",
-					hint: "亮晶晶、透明的，在哪儿看不见？",
+					hint: "钻石拖到冰箱的冰块上",
 					says: "冻进冰块！别人喝汽水可别吞了。",
 				},
 				8: {
 					look: goldBar,
 					onto: "nai_lao",
-					hint: "一块黄的，放在另一块黄的旁边",
+					hint: "金条拖到奶酪上",
 					says: "金砖挨着奶酪，老鼠都认错。",
 				},
 				9: {
-					look: "prayer-beads",
-					onto: "mian",
-					hint: "长长的、弯弯的，像晚饭",
-					says: "项链拌进面条！……别动筷子！",
+					look: piggyBank(),
+					onto: "nan",
+					hint: "存钱罐给男人，塞进衣服",
+					says: "塞进衣服！这肚子，十年才攒出来的。",
 				},
 				10: {
 					look: "dollar-banknote",
 					onto: "dong",
-					hint: "墙脚的洞住着蟑螂。往下拉开烤箱，让里面的老鼠先搬进去，再存钱",
+					hint: "烤箱往下划开，老鼠拖到墙脚的洞，再把一沓绿钞票拖进去",
 					says: "存进洞里！利息，一块奶酪。",
 				},
 				dong: { by: "tap" },
@@ -301,6 +304,7 @@ export default level(Level4239, () => {
 				23: ["nan", "不像！她一眼就能看出来！"],
 				20: ["nan", "洞里有蟑螂！它会吃钱！"],
 				21: ["nan", "这么大一沓，得存个稳当的地方！"],
+				24: ["nan", "就剩它了！圆滚滚的，像我身上哪儿？"],
 				22: ["nan", "就剩这一沓了！要不……存银行？"],
 			},
 		}),

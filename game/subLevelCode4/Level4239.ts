@@ -8,7 +8,8 @@ export class Level4239 extends SpotTableFrame {
 	protected override introWaits = true;
 	protected override intro = [say(1), wait(0.3), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		...improving(3, "guan_zi", "shu", "tian_quan", "ri_li", "tu_dou", "pai", "bing", "nai_lao", "mian"),
+		...improving(3, "guan_zi", "shu", "tian_quan", "ri_li", "tu_dou", "pai", "bing", "nai_lao"),
+		9: right(11, "strokes", { spineName: "nan", skin: "belly" }),
 		10: right(12, "idle2", {
 			spineName: "dong",
 			safeAfter: ["laoshu"],
@@ -34,7 +35,7 @@ export class Level4239 extends SpotTableFrame {
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
 	override readonly refusals = { "10>shu": 17, "4>shu": 19, ">": 23, "10>": 21, "2>dong": 18 };
-	protected override readonly asksFor = { "10": 22 };
+	protected override readonly asksFor = { "10": 22, "9": 24 };
 	protected override closing = [
 		hide("guan_zi", "outside"),
 		show("nv"),
