@@ -123,17 +123,17 @@ export default level(Level4223, () => {
 	type Step = readonly [look: Picture, plays: Motion, hint: string, says: string, who?: "nan"];
 	/** The tools in their turn, with what he does then. */
 	const steps: readonly Step[] = [
-		[glass, nod(OPEN), "肚子里有声音，玻璃杯贴上去听", "肚子里在唱歌！跑调了，是他的声音。"],
-		[icon("fishing-pole"), shock(), "戒指沉下去了，用鱼钩钓", "钓到了！……一只拖鞋？"],
-		[tweezers(), shiver(OPEN), "拖鞋里有根刺，用镊子夹", "不是刺，是牙签。三根。还有一张发票。"],
-		[plunger, shake({ length: 1.6, ...OPEN }), "堵住了！用马桶吸通一通", "噗——通了！飞出来一个鱼缸！"],
-		[icon("tropical-fish"), ail(OPEN), "鱼缸空着，把鱼放下去找", "鱼说：里面信号满格，它不回来了。"],
-		[icon("magnet"), shock(), "戒指是金属，用吸铁石吸", "吸出来八个硬币！爸爸的钥匙也在！"],
-		[spade(), sweat(OPEN), "硬币底下全是米饭，用铲子铲", "够炒一盘蛋炒饭了。"],
-		[icon("cup-with-straw"), drink(), "汤太多，给他吸管喝掉", "咕噜咕噜……嗯，香菜味。", "nan"],
-		[strip, adore({ face: "shocked" }), "里面太黑，把插排拉进去", "灯亮了！……谁在里面打麻将？"],
-		[icon("rat"), think(OPEN), "牌桌三缺一，请老鼠坐下打一把", "老鼠赢了两把，把戒指赢回来啦！"],
-		[icon("rescue-workers-helmet"), shock(), "戒指要弹出来了，给她戴上头盔", "嗖——接住了！"],
+		[glass, nod(OPEN), "玻璃杯给他，贴在肚子上听", "肚子里在唱歌！跑调了，是他的声音。"],
+		[icon("fishing-pole"), shock(), "钓鱼竿给他，往下钓", "钓到了！……一只拖鞋？"],
+		[tweezers(), shiver(OPEN), "镊子给他，把刺夹出来", "不是刺，是牙签。三根。还有一张发票。"],
+		[plunger, shake({ length: 1.6, ...OPEN }), "马桶吸给他，通一通", "噗——通了！飞出来一个鱼缸！"],
+		[icon("tropical-fish"), ail(OPEN), "小鱼给他，派下去找", "鱼说：里面信号满格，它不回来了。"],
+		[icon("magnet"), shock(), "吸铁石给他，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
+		[spade(), sweat(OPEN), "铲子给他，铲掉米饭", "够炒一盘蛋炒饭了。"],
+		[icon("cup-with-straw"), drink(), "带吸管的杯子给他，把汤喝掉", "咕噜咕噜……嗯，香菜味。", "nan"],
+		[strip, adore({ face: "shocked" }), "黄色插排给他，里面太黑", "灯亮了！……谁在里面打麻将？"],
+		[icon("rat"), think(OPEN), "老鼠拖到地上的麻将桌，三缺一", "老鼠赢了两把，把戒指赢回来啦！"],
+		[icon("rescue-workers-helmet"), shock(), "头盔给女人戴上，小心头", "嗖——接住了！"],
 	];
 	const LAST = steps.length - 1;
 	/** The rat joins the game. */
@@ -239,7 +239,7 @@ export default level(Level4223, () => {
 			onto: "nan",
 			speaker: "nv",
 			items: {
-				zui: { by: "tap", hint: "先让他把嘴张开" },
+				zui: { by: "tap", hint: "点一下他的嘴巴，让他张嘴" },
 				...Object.fromEntries(
 					steps.map(([look, , hint, says, who = "nv"], i) => [
 						i + 1,
@@ -256,7 +256,7 @@ export default level(Level4223, () => {
 			voices: { nv: "woman", nan: "man" },
 			lines: {
 				1: ["nan", "嫁给我吧！戒指在蛋糕……我刚才吃了蛋糕。"],
-				2: ["nv", "张嘴！点点他的嘴巴！"],
+				2: ["nv", "张嘴！让我看看！"],
 				22: ["nv", "咦，肚子里有声音。拿什么听呢？"],
 				3: ["nv", "戒指沉下去了！得把它钓上来。"],
 				4: ["nv", "拖鞋里有根刺，夹出来看看。"],

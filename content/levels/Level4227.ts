@@ -29,7 +29,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4227, () => {
 	const chair = picture(
@@ -63,6 +63,11 @@ export default level(Level4227, () => {
 
 	/** What she likes lures her from there, too. */
 	const BAIT = ["nv1", "nan2", "yi_zi"];
+	/** Where something lies in her way, or hangs over it. */
+	const [UNDERFOOT, ABOVE] = [
+		["nv1", "floor"],
+		["nv1", "air"],
+	];
 
 	/** The sign of the house. */
 	const plate = picture(
@@ -91,6 +96,8 @@ export default level(Level4227, () => {
 			things: (acts) => [
 				motto("笑不露齿", "red", -160),
 				higher(thing("", plate).at(140, 445), 190),
+				area("floor", -85, -235, 330, 90),
+				area("air", -130, 330, 300, 180),
 				nearer(
 					person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
 						.at(-186, -262)
@@ -151,55 +158,58 @@ export default level(Level4227, () => {
 					look: "wind-face",
 					lands: { at: [-168, 292], size: 110 },
 					plays: beHit({ side: "left", face: "shocked" }),
-					hint: "从背后推一把，不用手",
+					hint: "吹风的蓝脸给小女孩，推一把",
 					says: "风推的！不是我自己走的！",
 				},
 				yun: {
+					onto: ABOVE,
 					look: "cloud-with-rain",
 					lands: { at: [-78, 372], size: 100 },
 					plays: sneak(),
-					hint: "她站的地方要是下雨……",
+					hint: "下雨的云给小女孩，躲雨去",
 					says: "下雨了……我就躲一步，就一步。",
 				},
 				she: {
 					look: "snake",
 					lands: { at: [-310, -235], size: 96 },
 					plays: jump({ face: "scared" }),
-					hint: "背后有什么，会让人往前跳？",
+					hint: "蛇给小女孩，放她背后",
 					says: "蛇！……哼，毛绒的。",
 				},
 				lajiao: {
 					look: "hot-pepper",
 					plays: rage(),
-					hint: "辣得找水，水在医生那边",
+					hint: "红辣椒给小女孩，她会找水",
 					says: "辣！水在哪边？那边？",
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
 					onto: BAIT,
 					plays: eat(),
-					hint: "香味会勾着鼻子走",
+					hint: "烤红薯给小女孩，跟着香味走",
 					says: "好香……是鼻子要过去，不是我。",
 				},
 				douzi: {
+					onto: UNDERFOOT,
 					look: "beans",
 					lands: { at: [-45, -238], size: 64 },
 					plays: sweat(),
-					hint: "地上圆滚滚的，谁也站不住",
+					hint: "豆子给小女孩，撒在脚下",
 					says: "地上谁撒了豆子？哎哎哎——",
 				},
 				bingkuai: {
+					onto: UNDERFOOT,
 					look: "ice",
 					lands: { at: [-225, -245], size: 80 },
 					plays: shiver(),
-					hint: "滑一滑，不用走路",
+					hint: "冰块给小女孩，脚下一滑",
 					says: "冰！我没走，我是滑过来的！",
 				},
 				luobo: {
 					look: "carrot",
 					onto: BAIT,
 					plays: give,
-					hint: "兔子饿了，请她送过去",
+					hint: "胡萝卜给小女孩，去喂兔子",
 					says: "喂小兔子？那好吧……兔子呢？",
 				},
 				rou: { look: "meat-on-bone", plays: eat, says: "啊呜……吃饱了，回家睡觉！" },

@@ -192,7 +192,7 @@ export default level(Level4228, () => {
 						.scaled(SIZES[i] ?? 0.56),
 				).reverse(),
 				// Where it can be made more slippery.
-				area("slide", 165, -120, 250, 330),
+				area("slide", 200, -100, 350, 380),
 				// Whoever slides comes past before him.
 				person(
 					"nan",
