@@ -9,6 +9,7 @@ import {
 	greet,
 	type HeadName,
 	hit,
+	phone,
 	posing,
 	push,
 	rage,
@@ -46,10 +47,10 @@ import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4254, () => {
-	/** Who looks in, where, what the neighbours know of him, and what he says to things that he isn't afraid of. */
+	/** Who listens, where, what the neighbours know of him, and what he says to things that he isn't afraid of. */
 	const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string, afraid: string])[] =
 		[
-			["man-beard", -270, 390, "鼻子灵", "真香！我只怕臭的！"],
+			["man-beard", -270, 390, "鼻子灵", "嘘，我在听！我只怕臭的！"],
 			["man-curly-hair", -90, 390, "怕虫子", "这个不怕！八条腿的才怕！"],
 			["man-bald", 90, 390, "怕狗", "不会汪汪叫，我怕什么？"],
 			["man-student", 270, 390, "恐高", "别让我爬高，什么都好说！"],
@@ -57,11 +58,17 @@ export default level(Level4254, () => {
 			["man-red-hair", 280, 38, "不怕辣", "有没有辣的？越辣越好！"],
 		];
 	const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
-	/** Their eyes are on the pot; what their mouths do tells how hungry they are. */
-	const MOUTHS = ["talk", "lips", "round", "grin", "gums", "talk"] as const;
-	const sniffs = (i: number, x: number) =>
+	/** What their mouths do tells how much they want to know it. */
+	const MOUTHS = ["round", "lips", "round", "grin", "gums", "grin"] as const;
+	const AT_EAR = [96, 206] as const;
+	/** A hand behind the ear on her side. */
+	const listens = (i: number, x: number) =>
 		posing(
-			{ lean: Math.abs(x) < 100 ? x / 45 : x < 0 ? -14 : 14, head: x < 0 ? -9 : 9 },
+			{
+				lean: Math.abs(x) < 100 ? x / 45 : x < 0 ? -10 : 10,
+				head: x < 0 ? -9 : 9,
+				...(x < 0 ? { handR: AT_EAR } : { handL: AT_EAR }),
+			},
 			{ looks: x < 0 ? "right" : "left", mouth: MOUTHS[i] },
 		);
 	/** Cool, so that the pot is the warmest thing of all. */
@@ -224,7 +231,7 @@ export default level(Level4254, () => {
 	);
 
 	const shut = shutters({ width: 176, height: 156 });
-	/** The last one looks in over the lower half of the door. */
+	/** The last one listens over the lower half of the door. */
 	const halfDoor = picture(
 		"half a door",
 		180,
@@ -269,8 +276,8 @@ export default level(Level4254, () => {
 	return {
 		row: {
 			configId: 4254,
-			levelName: "一个人的火锅",
-			title: "邻居都闻着香味来了！守住她的火锅",
+			levelName: "隔墙有耳",
+			title: "六个邻居来偷听火锅秘方！\n把他们全赶走",
 			time: 180,
 			tipType: "E",
 		},
@@ -290,7 +297,7 @@ export default level(Level4254, () => {
 						`nan${i + 1}`,
 						head,
 						{ top: TOPS[i], shadow: false },
-						{ ...acts(`nan${i + 1}`), idle: sniffs(i, x) },
+						{ ...acts(`nan${i + 1}`), idle: listens(i, x) },
 					)
 						.at(x, y - 136)
 						.scaled(0.7),
@@ -302,14 +309,14 @@ export default level(Level4254, () => {
 								.at(x, y - 95)
 								.holding(Object.assign(sign(i, 0, 65), { name: "known6" })),
 				),
-				PEEPERS.slice(0, 5).map(([, x, y], i) =>
-					thing(`crack nan${i + 1}`, crack)
-						.at(x, y + 50)
-						.hidden(),
-				),
 				PEEPERS.map(([, x, y], i) =>
 					thing(`shut${i + 1}`, shut)
 						.at(x, y + 65)
+						.hidden(),
+				),
+				PEEPERS.slice(0, 5).map(([, x, y], i) =>
+					thing(`crack nan${i + 1}`, crack)
+						.at(x, y + 50)
 						.hidden(),
 				),
 				PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
@@ -324,7 +331,7 @@ export default level(Level4254, () => {
 					"nv",
 					"woman",
 					{ clothes: "frock", top: "red" },
-					{ ...acts("nv"), idle: guards, idle7: shock() },
+					{ ...acts("nv"), idle: guards, idle7: shock(), phones: phone({ face: "sly" }) },
 				)
 					.at(0, -236)
 					.scaled(1.08),
@@ -374,7 +381,7 @@ export default level(Level4254, () => {
 					onto: "nan4",
 					lands: { at: [310, 424], size: 80 },
 					plays: shock,
-					hint: "梯子给戴学士帽的那位，他恐高",
+					hint: "梯子给右上角戴学士帽的小伙，他恐高",
 					says: [["nan4", "梯子？！我走楼梯行吗！"]],
 				},
 				zhizhu: {
@@ -382,23 +389,23 @@ export default level(Level4254, () => {
 					onto: "nan2",
 					lands: { at: [-50, 424], size: 74 },
 					plays: shock,
-					hint: "蜘蛛给一头卷发的那位",
-					says: [["nan2", "蜘蛛！它也饿了？！"]],
+					hint: "蜘蛛给上面一头黑卷发的小伙",
+					says: [["nan2", "蜘蛛！它也来偷听？！"]],
 				},
 				siwa: {
 					look: "socks",
 					onto: "nan1",
 					lands: { at: [-230, 424], size: 74 },
 					plays: ail(),
-					hint: "臭袜子给大胡子，他鼻子灵",
-					says: [["nan1", "什么味……我突然不饿了。"]],
+					hint: "袜子给左上角的大胡子，熏走他",
+					says: [["nan1", "什么味……我耳朵都熏聋了！"]],
 				},
 				xiangjiaopi: {
 					look: "banana",
 					onto: "nan5",
 					lands: { at: [-240, 72], size: 74 },
 					plays: beHit(),
-					hint: "香蕉皮放到大爷窗前",
+					hint: "香蕉给下面窗口的大爷",
 					says: [["nan5", "哎哟——我只是路过——"]],
 				},
 				lajiao: {
@@ -406,7 +413,7 @@ export default level(Level4254, () => {
 					onto: "nan6",
 					lands: { at: [322, 70], size: 74 },
 					plays: rage(),
-					hint: "赶走大爷就有辣椒，给红头发的",
+					hint: "先把香蕉给大爷，再把辣椒给门口的红发小伙",
 					says: [["nan6", "给我吃的？真好！……水！水！！"]],
 				},
 				gou: {
@@ -414,7 +421,7 @@ export default level(Level4254, () => {
 					onto: "nan3",
 					lands: { at: [128, 428], size: 84 },
 					plays: shake(),
-					hint: "狗给光头那位",
+					hint: "小狗给上面的光头，他怕狗",
 					says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
 				},
 				fenbi: {
@@ -422,25 +429,25 @@ export default level(Level4254, () => {
 					// Shutters can be written on as well.
 					onto: ["nv", "wall", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
-					hint: "用粉笔在墙上写个“拆”字",
+					hint: "粉笔给桌边的姑娘，写个“拆”字",
 					says: "写个“拆”字，谁还敢来？……拖拉机真来了？！",
 				},
 				shitou: { by: ["left", "right", "up", "down"], anyhow: true },
 				yaoshi: {
 					look: icon("key", 84),
 					at: [-248, -124],
-					onto: ["nv", "sill6"],
+					onto: ["nv", "sill6", "shut6"],
 					says: "石头底下是钥匙！门反锁好，不用修了。",
 				},
 				chuizi: {
 					look: "hammer",
-					onto: PEEPERS.slice(0, 5).map((_, i) => `nan${i + 1}`),
+					onto: PEEPERS.slice(0, 5).flatMap((_, i) => [`nan${i + 1}`, `shut${i + 1}`]),
 					plays: hit({ thing: icon("hammer", 140) }),
 					says: "钉块木板挡住他们……哎呀，窗户敲裂了！",
 				},
 				dianzuan: {
 					look: drill,
-					onto: "sill6",
+					onto: ["sill6", "shut6"],
 					plays: push,
 					says: "门上多打个孔……哎呀，锁掉了！",
 				},
@@ -458,17 +465,18 @@ export default level(Level4254, () => {
 			lines: {
 				19: ["nv", "还钻？这门快散架了！"],
 				18: ["nv", "敲窗户？这窗框比饼干还脆！"],
-				1: ["nv", "谁在流口水？！"],
-				11: ["nv", "安静了！……咦，虾呢？……狗！！"],
+				1: ["nv", "谁在偷听？！"],
+				41: ["nv", "都走了！妈，秘方就是……超市买的底料。"],
+				11: ["nv", "咦，我的虾呢？……狗！！"],
 				13: ["nv", "我不缺这个，我缺清静！"],
 				15: ["nv", "窗别敲，门别钻！坏了我可赔不起！"],
-				16: ["nv", "还来？除非这楼明天就没了！"],
+				16: ["nv", "还听？除非这楼明天就没了！"],
 				20: ["nan6", "别改我的牌子！我真不怕辣！"],
-				40: ["shut2", "嘘——等她睡了，我们再来！"],
+				40: ["shut2", "嘘——耳朵贴着窗，照样听得见！"],
 				17: ["nv", "都快走光了，不用修了！"],
 				12: effect("bark", "4254_dog"),
 				...Object.fromEntries(
-					PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),
+					PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "外面听不清，我进来听！虾真好吃。"] as const]),
 				),
 				...Object.fromEntries(
 					PEEPERS.map(([, , , , afraid], i) => [31 + i, [`nan${i + 1}`, afraid] as const]),

@@ -1,7 +1,6 @@
-import { Level4258 } from "../../game/subLevelCode4/Level4258";
+import { HIS_PLACE, Level4258 } from "../../game/subLevelCode4/Level4258";
 import {
 	ail,
-	breathe,
 	cheer,
 	dance,
 	drink,
@@ -15,6 +14,7 @@ import {
 	sulk,
 	talk,
 	think,
+	walk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
@@ -91,6 +91,7 @@ export default level(Level4258, () => {
 			shape("M14 12Q75 -8 136 12Q146 50 104 60Q86 58 75 40Q64 58 46 60Q4 50 14 12z", "#5f4fa0") +
 			line("M34 32Q46 42 58 32M92 32Q104 42 116 32", "#ffffff", 5),
 	);
+	const gate = door({ style: "palace" });
 	const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
 	const consort = person(
@@ -98,7 +99,8 @@ export default level(Level4258, () => {
 		"woman",
 		{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 		{
-			idle: posing({ handL: [74, 108], handR: [58, 34], lean: 5, head: 5 }, { face: "sly", carries: true }),
+			// As long as he is there, she keeps it low, on her far side.
+			idle: posing({ handL: [78, 50], handR: [58, 34], lean: 5, head: 5 }, { face: "sly", carries: true }),
 			sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
 			"4258_12": ail(),
 			"4258_15": cheer({ face: "happy" }),
@@ -121,6 +123,8 @@ export default level(Level4258, () => {
 			place: palace({ without: ["throne", "steps"] }),
 			things: (acts) => [
 				thing("", screen).at(60, 60),
+				// It leads out, and stays where he has put it.
+				thing("gate", gate).at(285, -10).hidden(),
 				person(
 					"feizi",
 					"woman-curly-hair",
@@ -136,18 +140,21 @@ export default level(Level4258, () => {
 					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 					{
 						...acts("huangshang"),
-						// He has eyes for the painted hills alone.
-						idle: posing({ handL: [34, 40], handR: [74, 214], lean: -5, head: -6 }, { back: true }),
-						turned: breathe({ back: true }),
+						idle: posing(
+							{ handL: [26, 176], handR: [64, 60], lean: -6, head: -7 },
+							{ face: "pondering", watches: "left" },
+						),
+						goes: walk({ side: "right", thing: null }),
+						comes: walk({ side: "left", thing: null }),
 						drinks: drink({ thing: icon("bubble-tea", 100) }),
 						// Upright: her hair would hide him.
 						"4258_15": posing({ handL: [30, 150], lean: 3, head: -5 }, { face: "startled", looks: "left" }),
 					},
 				)
-					.at(188, -215)
+					.at(HIS_PLACE, -215)
 					.scaled(1.06),
 				consort,
-				stages("naicha", 10, cup).at(-208, -38),
+				stages("naicha", 10, cup).at(-214, -117),
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				area("deng_long", 0, 385, 580, 190),
@@ -161,56 +168,61 @@ export default level(Level4258, () => {
 					look: "electric-plug",
 					plays: think(),
 					hint: "插头给皇上，他没见过",
-					says: "两条腿的铁虫子？朕研究研究。",
+					says: "两条腿的铁虫子？朕去问问太医！",
 				},
 				kongtiao: {
 					look: airConditioner(),
 					plays: shiver(),
-					hint: "空调给皇上，一吹他就走",
+					hint: "空调给皇上，吹走他",
 					says: "哪来的妖风？朕去关窗！",
 				},
 				zhong: {
 					look: "mantelpiece-clock",
 					plays: shock,
-					hint: "会报时的钟给皇上",
-					says: "它叫了三声！它怎么知道三点？",
+					hint: "钟给皇上，催他上朝",
+					says: "它叫了三声？三点了！朕忘了上朝！",
 				},
 				kaiguan: {
 					by: "tap",
 					onto: ["kai_guan", "deng_long"],
 					plays: shock,
-					hint: "点一下墙上的开关，天就黑了",
-					says: "天怎么黑了？！……又亮了？！",
+					hint: "点一下左边墙上的开关，关灯",
+					says: "天怎么黑了？！朕去问问太阳！",
 				},
 				men: {
-					look: door({ style: "palace" }),
-					plays: greet(),
-					hint: "把门给皇上，他要看看门外是谁",
-					says: "谁敲门？……打开，后面还是朕自己。",
+					look: gate,
+					plays: greet({ thing: null }),
+					hint: "红色的门给皇上",
+					says: "谁敲门？朕先出去，再给自己开门。",
 				},
 				paizi: {
 					look: "placard",
 					plays: talk(),
-					hint: "牌子给皇上翻",
-					says: "翻牌子！今晚翻……“谢谢惠顾”？",
+					hint: "木牌给皇上，他爱翻牌子",
+					says: "翻牌子！……“谢谢惠顾”？朕去退货！",
 				},
 				fancai: {
 					look: "pot-of-food",
 					plays: eat,
-					hint: "那锅汤给皇上",
-					says: "好香的汤！朕先尝，你别看。",
+					hint: "那锅汤给皇上，他嘴馋",
+					says: "好香的汤！朕端出去，一个人喝！",
 				},
-				zouzhe: { look: "scroll", plays: sulk, hint: "奏折给皇上看", says: "“臣要说三点”……写了三尺。" },
+				zouzhe: {
+					look: "scroll",
+					plays: sulk,
+					hint: "卷轴给皇上，他得上班",
+					says: "“臣说三点”，写了三尺！朕去找他！",
+				},
 				zhenhuan: {
 					by: "tap",
 					onto: "huanhuan",
-					hint: "点一下娘娘，她会装病",
+					hint: "点一下喝奶茶的娘娘，她会装病",
 					says: [["huanhuan", "哎哟！臣妾头晕！快去传太医！"]],
 				},
 				yingxiang: {
 					look: "radio",
 					plays: dance(),
-					hint: "音响给皇上，他要跳舞",
+					hint: "收音机给皇上，他爱跳舞",
 					says: "这曲子！爱妃别看，朕要转圈了！",
 				},
 				yanzhao: {
@@ -223,14 +235,14 @@ export default level(Level4258, () => {
 			},
 			voices: { huangshang: "oldMan", huanhuan: "woman" },
 			lines: {
-				1: ["huanhuan", "第二杯半价！趁皇上看画，快喝！"],
+				1: ["huanhuan", "第二杯半价！可皇上老盯着我……"],
 				2: ["huanhuan", "吸溜——真香！"],
 				14: ["huanhuan", "喝光了！……嗝。"],
 				15: effect("wind", "4258_wind"),
 				16: air("4258_song", "cancan", "reed"),
 				17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
 				18: effect("gasp", "4258_faint"),
-				20: ["huanhuan", "给他！快让他看别处！"],
+				20: ["huanhuan", "给他！快把他支开！"],
 				21: ["huanhuan", "眼罩？他一闭眼，鼻子比狗还灵！"],
 				22: ["huanhuan", "他老往我这边瞟！先让他忙起来。"],
 				23: ["huanhuan", "就剩最后一口！……怎么这么亮？"],

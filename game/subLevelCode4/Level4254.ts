@@ -26,8 +26,11 @@ import {
 /** What drives the neighbours away, from the first one on. */
 const FEARS = ["siwa", "zhizhu", "gou", "tizi", "xiangjiaopi", "lajiao"];
 
-/** Those who look in at a window; the last one stands at the door. */
+/** Those who listen at a window; the last one stands at the door. */
 const WINDOWS = ["nan1", "nan2", "nan3", "nan4", "nan5"];
+
+/** What is before their windows when they have gone. */
+const SHUTTERS = WINDOWS.map((_, i) => `shut${i + 1}`);
 
 /** The cat can't sit still either. */
 const POSES = 3;
@@ -37,14 +40,14 @@ const leaves = (number: number) => ({
 	after: [sound("door"), hide(`nan${number}`, `${FEARS[number - 1]} stays`), show(`shut${number}`)],
 });
 
-/** She eats hot pot alone, and six hungry neighbours look in from all sides. */
+/** She tells her mother the secret of her hot pot on the telephone, and six neighbours listen in from all sides. */
 export class Level4254 extends ItemTableFrame {
 	/** What the cat on the ledge does at this second. */
 	private pose = 1;
 	/** Each of them tells what he would be afraid of. */
 	override readonly refusals = {
 		nv: 13,
-		...Object.fromEntries(WINDOWS.map((window) => [`chuizi${BY}${window}`, 17])),
+		...Object.fromEntries([...WINDOWS, ...SHUTTERS].map((window) => [`chuizi${BY}${window}`, 17])),
 		"fenbi>nan6": 20,
 		"fenbi>sill6": 20,
 		...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])),
@@ -89,7 +92,14 @@ export class Level4254 extends ItemTableFrame {
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});
-	protected override closing = [hide("shrimp", "known6"), show("full dog"), loop("nv", "idle7"), say(11)];
+	protected override closing = [
+		loop("nv", "phones"),
+		say(41),
+		hide("shrimp", "known6"),
+		show("full dog"),
+		loop("nv", "idle7"),
+		say(11),
+	];
 	/** One of those who are still there sits down at her table. */
 	protected override loss = [
 		now(() => {
@@ -97,7 +107,7 @@ export class Level4254 extends ItemTableFrame {
 			return guest ? [hide(`nan${guest}`, "shrimp"), show(`guest${guest}`), say(20 + guest)] : [];
 		}),
 	];
-	/** Shut windows don't keep anybody away for long. */
+	/** Shutters don't keep anybody from listening. */
 	protected override follows = [following(FEARS, say(40))];
 	protected override readonly asksFor = { fenbi: 16 };
 
@@ -105,7 +115,7 @@ export class Level4254 extends ItemTableFrame {
 	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		return row === "chuizi" && target
-			? { ...entry, before: [sound("boom"), show(`crack ${nameOf(target)}`)] }
+			? { ...entry, before: [sound("boom"), show(`crack ${nameOf(target).replace("shut", "nan")}`)] }
 			: entry;
 	}
 

@@ -1,8 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, once, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, now, once, say, show } from "../scripts/frames/shared/cues";
 
-/** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
+/** Beside her, where he sees whatever she does. */
+export const HIS_PLACE = 188;
+
+/** A consort has a cup of milk tea that the emperor must not see. Each time he is gone she takes a sip. */
 export class Level4258 extends ItemTableFrame {
 	protected override progress = "naicha";
 	protected override soundsFirst = true;
@@ -12,8 +15,8 @@ export class Level4258 extends ItemTableFrame {
 		chatou: right(3, "4258_4"),
 		kongtiao: right(4, "4258_5", { effID: 15 }),
 		zhong: right(5, "4258_6"),
-		kaiguan: right(6, "4258_7", { before: [show("hei")], after: [hide("hei")] }),
-		men: right(7, "4258_8_1"),
+		kaiguan: right(6, "4258_7", { before: [show("hei")] }),
+		men: right(7, "4258_8_1", { before: [show("gate")] }),
 		// Whoever is on it has heard him.
 		paizi: right(8, "4258_9", { before: [show("feizi")], after: [hide("feizi")] }),
 		fancai: right(9, "4258_10"),
@@ -48,16 +51,33 @@ export class Level4258 extends ItemTableFrame {
 		return (this.count === this.total - 1 && last?.[1]) || 22;
 	}
 
-	/** She drinks while he has his back to her. */
+	/** She drinks while he is out of the room, or has eyes for nothing but his own dance. */
 	protected override between(): Cues {
 		return [
-			loop("huangshang", "turned"),
+			now(() => {
+				const dances = [...this.given].at(-1) === "yingxiang";
+				return dances ? this.sips() : [...this.goes(), ...this.sips(), ...this.comesBack()];
+			}),
+			this.rest("huangshang"),
+		];
+	}
+
+	private sips(): Cues {
+		return [
 			hide("naicha"),
 			once("huanhuan", "sips"),
 			this.rest("huanhuan"),
 			show("naicha"),
+			hide("hei"),
 			say(2),
-			this.rest("huangshang"),
 		];
+	}
+
+	private goes(): Cues {
+		return [loop("huangshang", "goes"), moveTo("huangshang", 0.7, { x: 640 })];
+	}
+
+	private comesBack(): Cues {
+		return [loop("huangshang", "comes"), moveTo("huangshang", 0.7, { x: HIS_PLACE })];
 	}
 }
