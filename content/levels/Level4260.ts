@@ -185,17 +185,17 @@ export default level(Level4260, () => {
 					thing("", icon("potted-plant", 130)).at(0, 74),
 					thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 					thing("", sofa({ width: 340 })).at(-205, -400),
-				),
-				taps(
-					thing("chu_kou", wayOut)
-						.at(-268, 132)
-						.holding(words("出口", 40, [90, 60], 0xffffff).at(32, 0))
-						.hidden(),
-					Level4260,
-					"clickCall",
-					"nv",
-					{ anyhow: true },
-				),
+					taps(
+						thing("chu_kou", wayOut)
+							.at(-268, 164)
+							.scaled(0.85)
+							.holding(words("出口", 40, [90, 60], 0xffffff).at(32, 0)),
+						Level4260,
+						"clickCall",
+						"nv",
+						{ anyhow: true },
+					),
+				).hidden(),
 				group(
 					"pic3",
 					thing("", kitchen({ only: [], time: "night" })),
@@ -216,13 +216,25 @@ export default level(Level4260, () => {
 					thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 					thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 				).hidden(),
+				// She comes from the street.
+				group(
+					"pic1",
+					thing("", facade({ only: [], time: "dusk" })),
+					thing("", door({ width: 230, height: 420, color: "#7c9a6e" })).at(-190, -60),
+					[-230, 0, 230].map((x) =>
+						thing("", windowFrame({ width: 150, height: 170, time: "dusk" })).at(x, 520),
+					),
+					thing("", signboard({ width: 620, height: 160, style: "plaque" }))
+						.at(0, 320)
+						.holding(words("百年老汤", 104, [560, 130], 0xffe9a8)),
+				),
 				// Above the signs, on tall phones, too.
 				higher(
 					group(
 						"zhengju",
 						PROOF.map((_, i) => thing(`place${i + 1}`, slot(96, 96)).at(i * 112 - 280, 492)),
 						PROOF.map((look, i) => inSlot(`${i + 1}`, look).hidden()),
-					),
+					).hidden(),
 				),
 				moving("chuanghu", glass(false), {
 					shakes: shake({ length: 0.25 }),
@@ -315,16 +327,15 @@ export default level(Level4260, () => {
 				zhao_pai: { by: "tap" },
 				gaoshi: { by: "tap" },
 				chouti: { by: "down" },
-				liaobao: { by: "tap", hint: "办公室：往下拉柜台的抽屉，拍里面的东西", says: "一抽屉方便面调料包！" },
+				liaobao: { by: "tap", says: "一抽屉方便面调料包！" },
 				yinhangka: {
 					by: "tap",
-					hint: "办公室：柜台上的银行卡",
 					says: "银行卡，户名：“假汤专用”。真不避讳！",
 				},
-				diannao: { by: "tap", hint: "办公室：柜台上的电脑", says: "搜索记录：“汤怎么做”。" },
-				xiangzi: { by: "tap", hint: "后厨：角落的大箱子", says: "一万包方便面！保质期一百年！" },
-				longxia: { by: "tap", hint: "后厨：今天的大龙虾", says: "龙虾是塑料的！捏一下还会叫。" },
-				chushi: { by: "tap", hint: "后厨：那位掌勺的大师傅", says: "“祖传大厨”……插头在那儿。" },
+				diannao: { by: "tap", says: "搜索记录：“汤怎么做”。" },
+				xiangzi: { by: "tap", says: "一万包方便面！保质期一百年！" },
+				longxia: { by: "tap", says: "龙虾是塑料的！捏一下还会叫。" },
+				chushi: { by: "tap", says: "“祖传大厨”……插头在那儿。" },
 				guo2: { by: "tap" },
 				xiang_ji: {
 					look: "camera",
@@ -370,13 +381,13 @@ export default level(Level4260, () => {
 			},
 		}),
 		hints: [
-			"办公室：往下拉柜台的抽屉，拍里面的东西",
-			"办公室：柜台上的银行卡",
-			"办公室：柜台上的电脑",
-			"后厨：角落的大箱子",
-			"后厨：今天的大龙虾",
-			"后厨：那位掌勺的大师傅",
-			"被抓住了？别回答，把她往左拉，再使劲敲窗",
+			"办公室里，往下拉柜台的抽屉，再点里面的汤料包",
+			"办公室里，点柜台上的银行卡",
+			"办公室里，点柜台上的电脑",
+			"点绿门进厨房，点左下角的大纸箱",
+			"点绿门进厨房，点桌上的龙虾",
+			"点绿门进厨房，点戴高帽的机器人",
+			"被抓住了别回答：把记者往左拉，再连点窗户二十下",
 		],
 	};
 });

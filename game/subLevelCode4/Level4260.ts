@@ -70,7 +70,7 @@ export class Level4260 extends ItemTableFrame {
 				loop("nv", "runs"),
 				say(19),
 				inTheDark(
-					hide("pic2", "laoban", "chu_kou"),
+					hide("pic2", "laoban"),
 					show("chuanghu"),
 					moveTo("nv", 0.01, { x: -245, y: -440 }),
 					loop("nv", "waits"),
@@ -82,7 +82,7 @@ export class Level4260 extends ItemTableFrame {
 		},
 		boli: { answerId: 0, stays: true, needs: ["nv"], before: [now(() => this.hit())] },
 	});
-	protected override intro = [say(1), say(2), say(3)];
+	protected override intro = [say(1), say(2), inTheDark(swap("pic1", "pic2"), show("zhengju")), say(3)];
 	protected override follows = [
 		this.sendsTo(27, OFFICE),
 		this.sendsTo(28, KITCHEN),
@@ -91,7 +91,7 @@ export class Level4260 extends ItemTableFrame {
 			hide("Touch/xiang_ji"),
 			inTheDark(
 				hide("pic3", "men", "yinhangka", "gaoshi", "zhao_pai", "zhengju", "diannao"),
-				show("pic2", "chu_kou"),
+				show("pic2"),
 				moveTo("nv", 0.01, { x: -185 }),
 			),
 			// Somebody warns her, too late.
