@@ -181,8 +181,23 @@ export default level(Level4262, () => {
 				5,
 			),
 	);
-	const HOT_WATER = picture("thermos and a glass", 136, 116, () =>
-		[hang(thermos, 42, 58, 1.1), hang(glassOfWater, 98, 76, 0.8)].join(""),
+	const board = picture(
+		"board on the wall",
+		130,
+		40,
+		() => shape("M22 14H34V38zM108 14H96V38z", "#6f4526") + box(0, 0, 130, 16, "#c98a52", 5),
+	);
+	const EMPTY_GLASS = picture(
+		"empty glass",
+		92,
+		92,
+		() => shape("M16 6H76L68 88H24z", "#cfeeff") + line("M16 6H76L68 88H24zM62 18L57 74", "#ffffff", 6),
+	);
+	const HOT_WATER = picture(
+		"glass of hot water",
+		92,
+		130,
+		() => hang(glassOfWater, 46, 84) + line("M34 32q-9 -8 0 -16t0 -14M58 32q9 -8 0 -16t0 -14", "#ffffff", 6),
 	);
 	/** It is still hot. */
 	const pouring = picture("thermos pouring into a glass", 190, 200, () =>
@@ -234,6 +249,8 @@ export default level(Level4262, () => {
 					"",
 					shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
 				).at(196, 470),
+				thing("", board).at(-304, 416),
+				thing("beizi", EMPTY_GLASS).at(-304, 472),
 				thermometer("wenduji", 8).at(328, 245).scaled(0.85),
 				thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
 					.at(295, 42)
@@ -272,7 +289,7 @@ export default level(Level4262, () => {
 					.scaled(1.15)
 					.hidden(),
 				animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
-				thing("ping", pouring).at(40, -168).hidden(),
+				thing("dao_shui", pouring).at(-271, 524).hidden(),
 				frost(50),
 				group(
 					"xiang_fa",
@@ -296,44 +313,46 @@ export default level(Level4262, () => {
 				zhuantou: {
 					look: "brick",
 					plays: sweat,
-					hint: "红头发的想出力气，给她砖",
+					hint: "砖头给前排最左边的红发姑娘",
 					says: [["nv1", "搬砖！一搬就出汗！"]],
 				},
 				tuoba: {
 					look: mop(),
 					lands: { at: [-85, 348], size: 170, turned: 20, on: "nv2" },
 					plays: dance,
-					hint: "想跳舞的，给她拖把当舞伴",
+					hint: "拖把给后排左边的卷发姑娘，当舞伴",
 					says: [["nv2", "跟拖把跳舞！它还不踩我脚！"]],
 				},
 				gua: {
 					look: "watermelon",
 					plays: eat,
-					hint: "爱听八卦的，给她瓜吃",
+					hint: "西瓜给前排黑直发的姑娘",
 					says: [["nv3", "吃瓜！这瓜太劲爆，脸都热了！"]],
 				},
 				yao: {
 					look: "pill",
 					plays: sweat(),
-					hint: "感冒的那位，给她药",
+					hint: "药片给后排中间的姑娘，治感冒",
 					says: [["nv4", "药好苦！苦得我直冒汗！"]],
 				},
+				ping: { look: thermos, onto: "beizi", takesPress: true },
 				shui: {
 					look: HOT_WATER,
+					at: [-304, 490],
 					plays: drink({ thing: glassOfWater }),
-					hint: "嗓子干的小姑娘，给她倒热水",
+					hint: "热水瓶拖到墙上的空杯子，倒满再给前排的小女孩",
 					says: [["nv5", "“多喝热水”，原来真有用！"]],
 				},
 				zi: {
 					look: bill,
 					lands: { at: [112, 400], size: 180, on: "nv6" },
 					plays: sweat(),
-					hint: "爱购物的，让她看看账单上的字",
+					hint: "长账单给后排的金发姑娘，看完冒汗",
 				},
 				zhuozi: {
 					look: smallTable(),
 					plays: rage(),
-					hint: "正生气的，给她桌子掀",
+					hint: "桌子给前排右边的黑卷发姑娘",
 					says: [["nv7", "掀桌子！火一上来，不冷了！"]],
 				},
 				shu: {
@@ -341,7 +360,7 @@ export default level(Level4262, () => {
 					onto: ["men", "at men"],
 					lands: { at: [318, -96], size: 84 },
 					plays: shake({ length: 0.5 }),
-					hint: "门底下漏风，拿书去堵",
+					hint: "书拖到右边的门底下，堵住风",
 					says: [["nv1", "《如何取暖》正好塞门缝！"]],
 				},
 			},
@@ -368,6 +387,7 @@ export default level(Level4262, () => {
 				26: ["nv6", "让我看点心跳的！"],
 				27: ["nv7", "气死我了！我要掀点什么！"],
 				28: ["nv7", "现在谁看得进书！"],
+				31: ["nv5", "烫嘴！先倒进杯子里！"],
 				30: ["nv5", "原来书是这么用的！"],
 				29: ["nv4", "都暖和了！……咦，谁在吹我的脚？"],
 			},

@@ -4,9 +4,10 @@ import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, cage, cordPlug, door, handWarmer, socket } from "../kit/things";
+import { airConditioner, cage, cordPlug, door, handWarmer, smallTable, socket } from "../kit/things";
+import { thermos } from "../kit/things/thermos";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, thermometer } from "../scene/people";
@@ -52,6 +53,13 @@ export default level(Level4267, () => {
 			shape("M6 14H58L54 62Q32 70 10 62z", "#7fc0e6") +
 			oval(32, 14, 26, 9, "#ffffff") +
 			oval(32, 15, 20, 6, "#3f6f8f"),
+	);
+	const POURING = picture("thermos pouring into a pot", 170, 190, () =>
+		[
+			line("M66 62V120", "#8fd0f2", 11),
+			at(18, 90, markup(icon("teapot", 100))),
+			at(118, 46, hang(thermos, 0, 0), 1, -115),
+		].join(""),
 	);
 	const POSTER = picture(
 		{ name: "poster of a star", tells: true },
@@ -188,6 +196,9 @@ export default level(Level4267, () => {
 				thing("nv8 lacks", icon("bucket", 78)).at(301, -248),
 				thing("glows", GLOWS).at(301, 62).hidden(),
 				thing("door", door({ width: 138, height: 420 })).at(0, -130),
+				thing("stool", smallTable()).at(0, -262).scaled(0.62),
+				thing("kong_hu", icon("teapot", 84)).at(0, -178).turned(-24).hidden(),
+				thing("dao_shui", POURING).at(22, -148).scaled(0.84).hidden(),
 				veil("nuan", "#ff9a3d", 0),
 				veil("hei", "#10142e", 0).hidden(),
 				person(
@@ -203,30 +214,52 @@ export default level(Level4267, () => {
 			isFixed: true,
 			tray: { columns: 6 },
 			items: {
-				yifu: { look: "t-shirt", hint: "裹着浴巾的姑娘，给她衣服", says: "洗完澡才发现，衣服忘带了！" },
+				yifu: {
+					look: "t-shirt",
+					hint: "绿T恤给上铺最左边的姑娘，浴巾不保暖",
+					says: "洗完澡才发现，衣服忘带了！",
+				},
 				zazhi: {
 					look: MAGAZINE,
-					hint: "上铺左边第二个，给她明星杂志",
+					hint: "明星杂志给上铺的金发姑娘，看帅哥取暖",
 					says: "封面好帅！脸一下就烫了！",
 				},
-				niao: { look: "parrot", hint: "鸟笼空着的那个，把鸟给她", says: "小红回来了！自带羽绒的！" },
+				niao: {
+					look: "parrot",
+					hint: "鹦鹉给上铺戴眼镜的姑娘，笼子空着呢",
+					says: "小红回来了！自带羽绒的！",
+				},
 				chatou: {
 					look: cordPlug(),
 					at: [336, 128],
 					onto: ["nv4", "chazuo"],
-					hint: "电热毯的插头，插到墙上的插座",
+					hint: "上铺最右边有个黑插头，拖到墙上的插座",
 					says: "电热毯通电了！谁也别叫我下床！",
 				},
 				nuanbaobao: {
 					look: handWarmer(),
-					hint: "捂着肚子的姑娘，给她暖宝宝",
+					hint: "粉色暖宝宝给下铺最左边的姑娘，贴肚子",
 					says: "贴肚子上！活过来了！",
 				},
-				"shuihu>nv6": { look: "teapot", hint: "拿空杯子的，给她倒热茶", says: "热茶！先捂手，再捂脸！" },
-				"shuihu>nv7": { hint: "另一个拿空杯子的，也倒上热水", says: "谢谢！比男朋友的“多喝热水”热！" },
-				yueliang: { by: "tap", hint: "月亮下去，太阳才上来：点一下月亮" },
-				kongtiao: { by: "tap", hint: "空调在吹冷风，点一下" },
-				redekuai: { look: HEATER, hint: "拿水桶的姑娘，给她热得快", says: "热得快！三分钟，泡面走起！" },
+				"shuihu>nv6": {
+					look: "teapot",
+					hint: "茶壶给下铺棕发姑娘；壶空了，先用热水瓶灌满",
+					says: "热茶！先捂手，再捂脸！",
+				},
+				"shuihu>nv7": {
+					hint: "茶壶给下铺金发姑娘；壶空了，先用热水瓶灌满",
+					says: "谢谢！比男朋友的“多喝热水”热！",
+				},
+				ping: { look: thermos, onto: "kong_hu", takesPress: true },
+				"shuihu2>nv6": { look: "teapot", at: [0, -172] },
+				"shuihu2>nv7": {},
+				yueliang: { by: "tap", hint: "点一下月亮，叫太阳来上班" },
+				kongtiao: { by: "tap", hint: "点一下空调，冷风变暖风" },
+				redekuai: {
+					look: HEATER,
+					hint: "红色电热棒给拿水桶的姑娘，别让宿管看见",
+					says: "热得快！三分钟，泡面走起！",
+				},
 			},
 			voices: {
 				nv1: "woman",

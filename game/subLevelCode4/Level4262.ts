@@ -1,18 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { thaw } from "../scripts/frames/give/WarmingFrame";
-import {
-	answer,
-	type Cues,
-	hear,
-	hide,
-	loop,
-	moveTo,
-	say,
-	show,
-	sound,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { answer, hear, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** So thin that the lamp still shines through. */
 const FROST = 50;
@@ -28,7 +17,8 @@ export class Level4262 extends ItemTableFrame {
 		tuoba: this.warms("nv2", 3),
 		gua: this.warms("nv3", 4),
 		yao: this.warms("nv4", 5),
-		shui: this.warms("nv5", 6, [show("ping"), sound("pour"), wait(1), hide("ping")]),
+		ping: does(hide("beizi"), show("dao_shui"), sound("pour"), wait(1), hide("dao_shui")),
+		shui: { ...this.warms("nv5", 6), appears: ["ping"] },
 		// She says nothing: what stands there speaks for itself.
 		zi: this.warms("nv6"),
 		zhuozi: this.warms("nv7", 7),
@@ -43,7 +33,7 @@ export class Level4262 extends ItemTableFrame {
 		nv6: [["zi", 26]],
 		nv7: [["zhuozi", 27]],
 	} as const;
-	override readonly refusals = { "shu>": 28 };
+	override readonly refusals = { "shu>": 28, "ping>nv5": 31 };
 	protected override readonly asksFor = { shu: 29 };
 	/** The hut has been booked by somebody else. */
 	protected override closing = [
@@ -59,8 +49,8 @@ export class Level4262 extends ItemTableFrame {
 		say(12),
 	];
 
-	private warms(spineName: string, line?: number, begins: Cues = []): ItemTableEntry {
-		return right(line, "idle2", { spineName, rest: "idle2", begins });
+	private warms(spineName: string, line?: number): ItemTableEntry {
+		return right(line, "idle2", { spineName, rest: "idle2" });
 	}
 
 	/** Whoever has what she wants thinks of it no longer, and the cold gives way. */

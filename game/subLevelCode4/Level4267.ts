@@ -1,17 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
 	meanwhile,
 	moveTo,
+	now,
 	once,
+	run,
 	say,
 	show,
 	sound,
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
+
+/** The second pot is there. */
+const EMPTY = "an empty pot";
 
 /** Eight students freeze in their beds, and warm up with all that a dormitory forbids. */
 export class Level4267 extends ItemTableFrame {
@@ -24,15 +29,27 @@ export class Level4267 extends ItemTableFrame {
 		niao: this.warms("nv3", 4),
 		chatou: right(5, "idle2", { spineName: "nv4", before: [show("glows")] }),
 		nuanbaobao: this.warms("nv5", 6),
-		"shuihu>nv6": this.pours("nv6", 7),
-		"shuihu>nv7": this.pours("nv7", 8),
+		"shuihu>nv6": this.pours("nv6", 7, 6),
+		"shuihu>nv7": this.pours("nv7", 8, 7),
+		ping: {
+			...does(hide("kong_hu"), show("dao_shui"), sound("pour"), wait(1), hide("dao_shui")),
+			appears: [EMPTY],
+		},
+		"shuihu2>nv6": { ...this.pours("nv6", 7, 6), appears: ["ping"] },
+		"shuihu2>nv7": { ...this.pours("nv7", 8, 7), appears: ["ping"] },
 		yueliang: right(undefined, undefined, {
+			answerId: 8,
 			spineName: "yueliang",
 			begins: [meanwhile(moveTo("yueliang", 0.6, { y: 240, opacity: 0 })), show("taiyang")],
 			waits: false,
 		}),
-		kongtiao: right(undefined, undefined, { spineName: "kongtiao", effID: 11, begins: [turn("feng")] }),
-		redekuai: this.warms("nv8", 9),
+		kongtiao: right(undefined, undefined, {
+			answerId: 9,
+			spineName: "kongtiao",
+			effID: 11,
+			begins: [turn("feng")],
+		}),
+		redekuai: this.warms("nv8", 9, { answerId: 10 }),
 	});
 	protected override readonly lacks = {
 		nv1: [["yifu", 21]],
@@ -51,7 +68,7 @@ export class Level4267 extends ItemTableFrame {
 		show("hei"),
 		moveTo("hei", 0.3, { opacity: 150 }),
 		wait(0.5),
-		hide("door"),
+		hide("door", "stool", "kong_hu"),
 		show("dama"),
 		once("dama", "come"),
 		loop("dama", "asks"),
@@ -70,8 +87,9 @@ export class Level4267 extends ItemTableFrame {
 		return right(line, "idle2", { spineName, begins: [hide(`${spineName} lacks`)], ...more });
 	}
 
-	/** Two of them want hot water, one after the other. */
-	private pours(spineName: string, line: number): ItemTableEntry {
-		return this.warms(spineName, line, { stays: true, before: [sound("pour")] });
+	/** Two of them want hot water. One pot is only enough for one; the next one stands there empty. */
+	private pours(spineName: string, line: number, answerId: number): ItemTableEntry {
+		const next = now(() => (this.given.has(EMPTY) ? [] : [show("kong_hu"), run(() => this.happened(EMPTY))]));
+		return this.warms(spineName, line, { answerId, either: true, before: [sound("pour"), next] });
 	}
 }

@@ -2,4 +2,4 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "zhuantou", "tuoba", "gua", "yao", "shui", "zi", "zhuozi", "shu");
+	give(play, "zhuantou", "tuoba", "gua", "yao", "ping", "shui", "zi", "zhuozi", "shu");
