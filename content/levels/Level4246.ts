@@ -46,7 +46,7 @@ export default level(Level4246, () => {
 			{ clothes: "sporty", top: "red", pattern: "stripes", hat: tricorne },
 			[
 				["wine-glass", "红酒？这是……熟透的葡萄汁！", "海盗手里那杯红酒", [-300, -150]],
-				["bomb", "保龄球！带线的保龄球。", "包里那个带线的“保龄球”"],
+				["bomb", "保龄球！带线的保龄球。", "海盗包里的炸弹"],
 				["parrot", "它有票！它自己说的。", "海盗肩上那只鹦鹉", [-268, -34]],
 			],
 			[
@@ -261,7 +261,7 @@ export default level(Level4246, () => {
 							`p${3 * guest + i + 1}`,
 							{
 								by: "tap" as const,
-								hint,
+								hint: `点一下${hint}`,
 								says: [[`ren${guest + 1}`, says]] as const,
 							},
 						]),
@@ -279,7 +279,7 @@ export default level(Level4246, () => {
 				fangxing2: { by: "tap" },
 				fangxing3: { by: "tap" },
 				fangxing4: { by: "tap" },
-				fangxing5: { by: "tap", hint: "五个包都干净了，全部放行" },
+				fangxing5: { by: "tap", hint: "每人的三样都点完，就点绿色的“放行”" },
 			},
 			voices: {
 				"taken p3": "animal",

@@ -203,7 +203,7 @@ export default level(Level4247, () => {
 						"4247_13": cheer(),
 						"4247_14": faint({ side: "right" }),
 					},
-					{ hua: { wears: icon("bouquet", 130) }, hongbao: { holds: thick } },
+					{ hua: { wears: icon("bouquet", 130) }, hongbao: { holds: resized(thick, 0.66) } },
 				)
 					.holding(
 						// His whole side catches the finger, but for the flowers.
@@ -226,39 +226,43 @@ export default level(Level4247, () => {
 				shuitong: {
 					look: "bucket",
 					plays: shock,
-					hint: "递个水桶，他会想起家里没关的水龙头",
+					hint: "水桶给堵门的第一位，他家漏水",
 					says: "水桶？……哎呀！我家水龙头没关！",
 				},
 				jiandao: {
 					look: "scissors",
-					hint: "剪刀一亮，他就想去理发",
+					hint: "剪刀给堵门的第一位，请他理发",
 					says: "理发店今天九块九？等我剪完再堵！",
 				},
 				gou: {
 					look: thief,
 					plays: shock(),
-					hint: "小狗叼着红包，让它跑过去",
+					hint: "叼红包的小狗给堵门的第一位",
 					says: "站住！你叼的是我的红包！",
 				},
-				shouji: { look: "mobile-phone", hint: "手机响了，是老板", says: "老板？……我在加班！马上到！" },
-				laba: { look: "loudspeaker", hint: "用喇叭喊一声：开席了！", says: "开席了？！第一桌是我的！" },
+				shouji: {
+					look: "mobile-phone",
+					hint: "手机给堵门的第一位，老板找",
+					says: "老板？……我在加班！马上到！",
+				},
+				laba: { look: "loudspeaker", hint: "喇叭给堵门的第一位，喊开席", says: "开席了？！第一桌是我的！" },
 				banlang: {
 					look: wholePerson("man-in-tuxedo", 140),
-					hint: "派伴郎出马，他能喝",
+					hint: "穿礼服的伴郎给堵门的第一位",
 					says: "伴郎来了？走，先陪我喝三杯！",
 				},
-				dianshan: { look: electricFan(), plays: shock(), hint: "电风扇一开，假发就坐不住了" },
+				dianshan: { look: electricFan(), plays: shock(), hint: "电风扇给堵门的第一位，吹头发" },
 				dahongbao: {
 					look: thick,
-					hint: "点点新郎的口袋，里面有个大红包",
+					hint: "点新郎的口袋，把厚厚的大红包给堵门的第一位",
 					says: "这么厚！……里面请，里面请！",
 				},
 				xianhua: {
 					look: "bouquet",
-					hint: "新郎怀里那束鲜花，也能送人",
+					hint: "新郎怀里的花给堵门的第一位",
 					says: "送我的？！……我也要去结婚！",
 				},
-				lingshi: { look: "pretzel", hint: "堵了半天，谁不饿？送点零食", says: "零食！嘴忙着呢，不堵了。" },
+				lingshi: { look: "pretzel", hint: "零食给堵门的第一位，堵嘴", says: "零食！嘴忙着呢，不堵了。" },
 				kou_dai: { by: "tap", says: [["nan", "大红包在这儿！我自己都舍不得看。"]] },
 				...Object.fromEntries(LINE.map((_, i) => [`asks ren${i + 1}`, { by: "tap", onto: `ren${i + 1}` }])),
 				hongbao: { look: thin, says: "一块钱？！大家把门焊上！" },
