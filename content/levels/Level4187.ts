@@ -228,7 +228,8 @@ export default level(Level4187, () => {
 				thing("", tub).at(0, -214),
 				masseuse(0, { ...acts(""), kneads }),
 				thing("xie", shoe).at(-262, -172),
-				area("nvTrigger", 0, -40, 240, 340),
+				// All of him, up to his hair.
+				area("nvTrigger", 0, 12, 240, 444),
 				on("nan", area("bozi", 4, 4, 160, 180), "body"),
 				on("nan", area("gebo", -88, -5, 110, 110), "body"),
 				area("nv", 0, 0, 10, 10),
@@ -240,7 +241,7 @@ export default level(Level4187, () => {
 				lajiao: {
 					look: "hot-pepper",
 					plays: shock(),
-					hint: "辣椒给他吃，脚底烫得谁也不敢碰",
+					hint: "辣椒给泡脚的客人吃，脚会发烫",
 					says: "好烫的脚！我去拿灭火器！",
 				},
 				ziqian: {
@@ -248,13 +249,13 @@ export default level(Level4187, () => {
 					at: [-240, -138],
 					plays: adore(),
 					takesPress: true,
-					hint: "他鞋里藏着钱，拿去打发一位",
+					hint: "皮鞋里的钞票给一位师傅",
 					says: "鞋里的私房钱？……我先去洗洗它。",
 				},
 				honshu: {
 					look: "roasted-sweet-potato",
 					plays: shock(),
-					hint: "红薯吃下去，气氛就变了",
+					hint: "烤红薯给泡脚的客人吃，气氛会变",
 					says: [
 						["nan", "噗——！对不起，没忍住。"],
 						["nv", "脚不臭……那是哪儿来的味？！"],
@@ -263,37 +264,37 @@ export default level(Level4187, () => {
 				shuaige: {
 					look: starPhoto,
 					plays: adore(),
-					hint: "帅哥的照片，给谁看谁追",
+					hint: "帅哥照片给一位师傅，她会追",
 					says: "帅哥！等等，我也会捏肩！",
 				},
 				jingzi: {
 					look: "mirror",
 					plays: shock(),
-					hint: "镜子给她照照，妆都花了",
+					hint: "镜子给一位师傅，照照妆",
 					says: "我的口红呢？……全蹭他脚上了！",
 				},
 				shizhong: {
 					look: "alarm-clock",
 					plays: cheer({ thing: null }),
-					hint: "闹钟给她看，到点就下班",
+					hint: "闹钟给一位师傅，请看时间",
 					says: "十点了？下班！一秒都不多捏！",
 				},
 				shouhuan: {
 					look: bracelet,
 					plays: adore(),
-					hint: "掀开他手上的毛巾，把手串送人",
+					hint: "点一下客人手上的毛巾，再把手串给一位师傅",
 					says: "手串给我？我去给姐妹们……不给她们看！",
 				},
 				hua: {
 					look: bossPainting,
 					plays: shock(),
-					hint: "画上是老板，她一看就跑",
+					hint: "光头男人的画像给一位师傅，她认识",
 					says: "老板！我没偷懒！我这就去拖地！",
 				},
 				hulu: {
 					look: gourd,
 					plays: laugh(),
-					hint: "掀开他脖子上的毛巾，那只葫芦会收人",
+					hint: "点一下客人脖子上的毛巾，再把葫芦给一位师傅",
 					says: [
 						["nan", "我叫你一声，你敢答应吗？"],
 						["nv", "哎——！（嗖）"],
@@ -302,7 +303,7 @@ export default level(Level4187, () => {
 				xianhua: {
 					look: "bouquet",
 					plays: cry(),
-					hint: "鲜花送她，她一闻就打喷嚏",
+					hint: "鲜花给一位师傅，请她闻闻",
 					says: "送我花？真香……阿、阿嚏——！",
 				},
 				gebo: { by: "tap" },

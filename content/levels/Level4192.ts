@@ -1,8 +1,8 @@
 import { Level4192 } from "../../game/subLevelCode4/Level4192";
 import {
-	breathe,
 	dance,
 	faint,
+	greet,
 	type Motion,
 	motion,
 	posing,
@@ -79,13 +79,12 @@ export default level(Level4192, () => {
 	);
 	const thief = { clothes: "sporty", top: "black", trim: "#4d4456" } as const;
 	const granny = { clothes: "tunic", top: "purple", trim: "pink" } as const;
-	const art = painting();
 
 	return {
 		row: {
 			configId: 4192,
 			levelName: "逃离坏人",
-			title: "小偷跟着奶奶进了屋！\n用奶奶的热情累垮他",
+			title: "小偷想把奶奶背走！\n累垮他，奶奶才能脱身",
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -94,13 +93,13 @@ export default level(Level4192, () => {
 			place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night" }),
 			things: (acts) => [
 				motto("防火防盗"),
-				thing("hua", art).at(-230, 300).inSight(),
+				thing("", painting()).at(-230, 300),
 				nearer(
 					person(
 						"4192_2",
 						"old-woman",
 						granny,
-						{ ...acts("4192_2"), speaks: talk(), proud: breathe({ face: "content" }), "4192_9_1": dance() },
+						{ ...acts("4192_2"), speaks: talk(), rides: greet(), "4192_9_1": dance() },
 						{ ggx: { shoes: "red" } },
 					)
 						.at(-216, -255)
@@ -108,20 +107,14 @@ export default level(Level4192, () => {
 						.hidden(),
 				),
 				nearer(
-					person(
-						"4192_3",
-						"ninja",
-						thief,
-						{
-							...acts("4192_3"),
-							idle: sneak(),
-							idle2: sweat(),
-							"4192_5_2": shiver({ look: { hat: around("droplet") } }),
-							"4192_11": faint({ side: "left" }),
-							"4192_12_2": run({ face: "happy" }),
-						},
-						{ loot: { holds: art } },
-					)
+					person("4192_3", "ninja", thief, {
+						...acts("4192_3"),
+						idle: sneak(),
+						idle2: sweat(),
+						"4192_5_2": shiver({ look: { hat: around("droplet") } }),
+						"4192_11": faint({ side: "left" }),
+						"4192_12_2": run({ face: "happy" }),
+					})
 						.at(206, -255)
 						.scaled(1.17)
 						.hidden(),
@@ -162,7 +155,7 @@ export default level(Level4192, () => {
 				xz: {
 					look: "package",
 					plays: done(walk({ thing: icon("package", 150), face: "straining" })),
-					hint: "箱子很重，楼梯很长",
+					hint: "纸箱给小偷，楼梯很长",
 					says: "搬上六楼……哎呀，错了，搬下来。",
 				},
 				xsy: {
@@ -174,13 +167,13 @@ export default level(Level4192, () => {
 							return { handL: [24, 72 + rub], handR: [32, 84 - rub], lean: -2, head: 5 };
 						}),
 					),
-					hint: "进了门，先洗手",
+					hint: "洗手液给小偷，先洗手",
 					says: "进门先洗手！指甲缝，洗二十遍！",
 				},
 				sg: {
 					look: hose,
 					plays: work({ thing: hose, face: "happy" }),
-					hint: "身上那么多土，奶奶给冲一冲",
+					hint: "水管给小偷，冲一冲",
 					says: [["4192_3", "凉水澡？奶奶，我还穿着衣服！"]],
 				},
 				st: {
@@ -192,44 +185,44 @@ export default level(Level4192, () => {
 							{ face: "tired", thing: icon("flashlight", 110), side: "left", watches: "left" },
 						),
 					),
-					hint: "奶奶眼花，要人举着灯",
+					hint: "手电筒给小偷，请他举着",
 					says: "举高点，别动！奶奶要穿一百根针。",
 				},
 				mfw: {
 					look: nest,
 					plays: run({ look: { hat: around("honeybee") }, face: "scared" }),
-					hint: "想吃蜂蜜，得先跑两圈",
+					hint: "蜂窝给小偷，蜜蜂陪跑",
 					says: "去，摘点蜂蜜！记得跑快一点。",
 				},
 				lz: {
 					look: "hot-pepper",
 					plays: rage({ look: { skin: "red", hat: icon("fire", 130) } }),
-					hint: "奶奶说的“不辣”，千万别信",
+					hint: "辣椒给小偷，奶奶说不辣",
 					says: "自己种的，一点都不辣。水？没有水。",
 				},
 				ggx: {
 					look: "high-heeled-shoe",
 					plays: dance({ face: "tired" }),
-					hint: "奶奶换上舞鞋，就停不下来",
+					hint: "红色高跟鞋给奶奶，开跳！",
 					says: [["4192_3", "还跳？奶奶，都三个小时了！"]],
 				},
 				bk: {
 					look: "ice",
 					plays: shiver({ look: { skin: "blue", hat: icon("ice", 130) } }),
-					hint: "出了这么多汗，帮他凉快凉快",
+					hint: "冰块给小偷，凉快凉快",
 					says: "看你热的！冰块顶着，别客气。",
 				},
 				jg: {
 					onto: "4192_3",
 					look: "peanuts",
 					plays: sweat({ thing: icon("peanuts", 100), face: "happy" }),
-					says: [["4192_3", "花生真香，力气全回来了！画归我啦！"]],
+					says: [["4192_3", "花生真香，力气全回来了！奶奶，跟我走！"]],
 				},
 				gz: {
 					onto: "4192_3",
 					look: "beverage-box",
 					plays: sweat({ thing: icon("beverage-box", 100), face: "happy" }),
-					says: [["4192_3", "果汁真甜，谢谢奶奶！画也谢谢啦！"]],
+					says: [["4192_3", "果汁真甜！奶奶，您也跟我走！"]],
 				},
 			},
 			voices: { "4192_2": "oldWoman", "4192_3": "man", walker: "oldWoman" },
@@ -241,7 +234,7 @@ export default level(Level4192, () => {
 				16: ["4192_3", "花生？！吃一口，我就有力气跑了！"],
 				17: ["4192_3", "果汁？！喝一口，我又能扛东西了！"],
 				18: ["4192_2", "奶奶不饿。收好，别让他吃着！"],
-				15: ["4192_2", "那是我自己画的！这小伙子，真有眼光。"],
+				15: ["4192_2", "这小伙子真热心，还背我去散步！"],
 			},
 		}),
 	};

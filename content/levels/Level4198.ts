@@ -165,6 +165,17 @@ export default level(Level4198, () => {
 		90,
 		() => markup(icon("rat", 90)) + at(34, -4, markup(icon("ribbon", 40))),
 	);
+	const mineralWater = picture(
+		"bottle of mineral water",
+		44,
+		96,
+		() =>
+			box(14, 0, 16, 14, "#3f7fd0", 4) +
+			shape("M15 14H29Q30 24 40 32V88Q40 96 32 96H12Q4 96 4 88V32Q14 24 15 14z", "#bfe6f7") +
+			box(4, 46, 36, 24, "#3f9fe0") +
+			line("M10 58q6 -7 12 0t12 0", "#ffffff", 4) +
+			line("M11 36V42M11 76V86", "#ffffff", 4),
+	);
 	const phone = picture(
 		"what the fans see",
 		380,
@@ -209,7 +220,7 @@ export default level(Level4198, () => {
 				thing("", table({ width: 330, height: 130 })).at(-215, -160),
 				improves("lao_shu", icon("rat", 90), bow).at(-327, -106).inSight(),
 				improves("dian_nao", icon("laptop", 120), onBooks).at(-188, -98).inSight(),
-				improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-266, -112),
+				improves("kuang_quan_shui", mineralWater, icon("wine-glass", 90)).at(-266, -112),
 				improves("di_ban_1", puddle, rug).at(-226, -258),
 				nearer(
 					person(
@@ -240,61 +251,61 @@ export default level(Level4198, () => {
 				qiang: {
 					look: "framed-picture",
 					onto: "qiang_1",
-					hint: "墙上有裂缝，挂点艺术",
+					hint: "带框的画拖到墙上的裂缝",
 					says: "裂缝？不，这叫艺术墙。",
 				},
 				diban: {
 					look: rug,
 					onto: "di_ban_1",
-					hint: "地上的泡面汤，别让人看见",
+					hint: "地毯拖到地上的泡面汤，盖住！",
 					says: "地毯一铺，泡面汤就成了花纹。",
 				},
 				chuanghu: {
 					look: "sun-with-face",
 					onto: "chuang_hu",
-					hint: "窗户灰蒙蒙的，先换个傍晚",
+					hint: "太阳拖到左边的窗户，换个傍晚",
 					says: "夕阳滤镜！谁知道外面是菜市场。",
 				},
 				deng: {
 					look: chandelier,
 					onto: "deng",
-					hint: "城堡哪有光秃秃的灯泡",
+					hint: "水晶灯拖到房顶的灯泡",
 					says: "水晶灯！轻点，是汽水瓶做的。",
 				},
 				laoshu: {
 					look: "ribbon",
 					onto: "lao_shu",
-					hint: "赶不走的，就打扮它",
+					hint: "蝴蝶结给老鼠，打扮打扮",
 					says: "这位是夏洛特，我的……仓鼠。",
 				},
 				kuangquanshui: {
 					look: "wine-glass",
 					onto: "kuang_quan_shui",
-					hint: "喝的也要有身份，换个杯子",
-					says: "葡萄汁倒进高脚杯，一口八千。",
+					hint: "高脚杯拖到桌上的矿泉水",
+					says: "矿泉水加点葡萄汁，一口八千。",
 				},
 				nvhai: {
 					look: laidOut(party),
 					onto: "nv",
-					hint: "镜头只拍上半身",
+					hint: "金色礼服给女孩，睡裤别管",
 					says: "上半身礼服，下半身睡裤。完美。",
 				},
 				diannao: {
 					look: "books",
 					onto: "dian_nao",
-					hint: "电脑太矮，照得脸大",
+					hint: "书拖到桌上的电脑，垫高点",
 					says: "垫三本字典，脸小了一圈。",
 				},
 				zzch: {
 					look: "water-wave",
 					onto: "chuang_hu",
-					hint: "窗户好了，再来点海景",
+					hint: "先把太阳、再把海浪拖到左边的窗户",
 					says: "海景房！连海风都是鱼摊现送的。",
 				},
 				nvhaiOver: {
 					look: "camera",
 					onto: ["nv", "dian_nao"],
-					hint: "差不多了，开播吧",
+					hint: "别的都布置好，就把相机给女孩",
 					says: "大家好！欢迎来到我的城堡！",
 				},
 				zhizhuwang: { look: "broom", onto: "zhu_wang_1" },

@@ -58,8 +58,8 @@ export class Level4180 extends ItemTableFrame {
 			]),
 		),
 		hairpin: remark(20),
-		baoxiangui: { ...tool(openView("mimasuo")), when: () => !this.given.has("mimasuo") },
-		guan: tool(closeView("mimasuo")),
+		baoxiangui: { ...tool(openView("mimasuo")), waits: false, when: () => !this.given.has("mimasuo") },
+		guan: { ...tool(closeView("mimasuo")), waits: false },
 	});
 	protected override closing = [
 		hide("hu_shi"),

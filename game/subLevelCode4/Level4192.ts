@@ -5,20 +5,23 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	once,
 	say,
 	show,
+	together,
 	unseen,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
 	protected override waits = false;
 	protected override total = 0;
 	protected override progress = "wenduji_1";
-	protected override speakers = { "4192_2": ["speaks", "idle"] } as const;
+	protected override speakers: Readonly<Record<string, Speaking>> = { "4192_2": ["speaks", "idle"] };
 	protected override intro = [
 		say(1),
 		unseen(hide("bg1", "4192_1"), show("4192_2", "4192_3", "wenduji_1")),
@@ -32,7 +35,15 @@ export class Level4192 extends ItemTableFrame {
 		st: right(6, "4192_6"),
 		mfw: right(7, "4192_7"),
 		lz: right(8, "4192_8"),
-		ggx: right(9, "4192_9", { before: [wear("4192_2", "ggx"), loop("4192_2", "4192_9_1")] }),
+		ggx: right(9, "4192_9", {
+			before: [
+				wear("4192_2", "ggx"),
+				now(() => {
+					this.speakers = { "4192_2": ["4192_9_1", "4192_9_1"] };
+					return [loop("4192_2", "4192_9_1")];
+				}),
+			],
+		}),
 		bk: right(10, "4192_10"),
 		jg: losing(12, "4192_12_1", { warns: 16 }),
 		gz: losing(13, "4192_13", { warns: 17 }),
@@ -48,20 +59,22 @@ export class Level4192 extends ItemTableFrame {
 		wait(0.6),
 		moveTo("4192_2", 1, { x: 800 }),
 	];
-	/** He is as strong as before, and off with what hangs on the wall. */
+	/** He is as strong as before, and off with her on his back. She waves. */
 	protected override loss = [
 		loop("wenduji_1", "idle"),
-		hide("hua"),
-		wear("4192_3", "loot"),
 		loop("4192_3", "4192_12_2"),
-		moveTo("4192_3", 1, { x: 800 }),
+		moveTo("4192_3", 0.5, { x: -130 }),
+		loop("4192_2", "rides"),
+		moveTo("4192_2", 0.3, { x: -170, y: -60 }),
 		say(15),
-		loop("4192_2", "proud"),
+		together([moveBy("4192_3", 1.2, { x: 930 })], [moveBy("4192_2", 1.2, { x: 930 })]),
+		hide("4192_2"),
 	];
 	protected override revive = [];
 
-	/** He looks tired by and by. */
+	/** He looks tired by and by, and she dances on once she has her shoes. */
 	protected override idleOf(figure: string): string {
+		if (figure === "4192_2" && this.given.has("ggx")) return "4192_9_1";
 		return figure === "4192_3" && this.count > 3 ? "idle2" : super.idleOf(figure);
 	}
 }
