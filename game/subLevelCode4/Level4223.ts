@@ -15,16 +15,23 @@ import {
 } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
+/** Places of things that take something themselves: before they lie there, the floor is just the floor. */
+const TAKERS = ["at tuo_xie", "at yu_gang", "at zhuozi"];
+
 /** Something comes out of him, and lies on the floor from then on. */
 const out = (thing: string): ItemTableEntry => ({
-	before: [moveOnto(thing, "zui", 0), show(thing), meanwhile(moveOnto(thing, `${thing} lies`, 0.5))],
+	before: [
+		moveOnto(thing, "zui", 0),
+		show(thing, ...(TAKERS.includes(`at ${thing}`) ? [`at ${thing}`] : [])),
+		meanwhile(moveOnto(thing, `${thing} lies`, 0.5)),
+	],
 });
 
 /** A man has swallowed the ring that he wanted to give her, and more than that. */
 export class Level4223 extends ToolChainFrame {
 	/** What is given too early would be a miss. */
 	protected override introWaits = true;
-	protected override intro = [say(1), run(() => this.next())];
+	protected override intro = [hide(...TAKERS), say(1), run(() => this.next())];
 	protected override prompts = [2, 22, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16];
 	config: Readonly<Record<string, PropTableEntry>> = {
 		...this.chain(
