@@ -1,7 +1,6 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { hide, loop, moveTo, now, say, show, unseen, wear } from "../scripts/frames/shared/cues";
-import { feelsWhereBare } from "../scripts/toolkit/bare";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** What he has to know of her: the lines with which he says that he doesn't yet, and she that he still doesn't. */
@@ -75,8 +74,6 @@ export class Level4063 extends MakeoverFrame {
 	protected override initData(): void {
 		super.initData();
 		this.show(Object.keys(ABOUT_HER));
-		// The cards lie over him.
-		feelsWhereBare(this.thing("2nianyubaobao"), this.mapNode, () => this.layerScript?.node);
 	}
 
 	override locigCommon(item: Node | null, target: Node | null, key: string): void {

@@ -14,7 +14,6 @@ import {
 	swap,
 	turn,
 } from "../scripts/frames/shared/cues";
-import { feelsWhereBare } from "../scripts/toolkit/bare";
 
 /** Somebody whom he doesn't want to see is at the door: he goes out past her as an old woman. */
 export class Level4064 extends ItemTableFrame {
@@ -78,12 +77,6 @@ export class Level4064 extends ItemTableFrame {
 		moveTo("nan", 0.5, { x: 256 }),
 		say(20),
 	];
-
-	/** Whoever opens the door means it. */
-	protected override initData(): void {
-		super.initData();
-		feelsWhereBare(this.thing("men"), this.mapNode, () => this.layerScript?.node);
-	}
 
 	/** The sheet hangs before a window that is shut, and out of one that is open, whichever came first. */
 	private get window() {

@@ -1,5 +1,5 @@
 import { Component, Slider, stopTweens, tween } from "../../engine";
-import { feelsWhereSeen } from "../scripts/toolkit/reach";
+import { feelsWhereSeen } from "../scripts/toolkit/felt";
 
 const SECONDS = 0.3;
 

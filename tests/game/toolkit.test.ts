@@ -448,8 +448,10 @@ describe("a tap", () => {
 			isSuccessHide: true,
 		});
 		open();
-		drag(node, at(200));
-		expect(heard.splice(0)).toEqual(["press"]);
+		for (const pulledTo of [at(200), at(40)]) {
+			drag(node, pulledTo);
+			expect(heard.splice(0), "a pull is no tap").toEqual(["press"]);
+		}
 		click.isDisable = true;
 		tap(node);
 		expect([node.active, ...heard]).toEqual([true]);

@@ -58,7 +58,8 @@ test("whoever changes places is as large there as the other one was, and as near
 		["farther", 0.5],
 		["far", 0.8],
 	]);
-	await play.drag("near", "at near");
+	// The head of the one who stands there is his place, too.
+	await play.drag("near", "at near", { x: 0.5, y: 1.02 });
 	await play.wait(1);
 	expect(order()).toEqual([
 		["far", 0.4],

@@ -82,7 +82,8 @@ export class Collision extends Component implements Item {
 		const level = TriggerManager.Instance?.node;
 		if (!finger || !this.dragComponent?.isBack(finger)) return there;
 		if (!level || hasTrayAt(level, middleOf(this.node))) return [];
-		return there.filter((target) => isOver(this, target) && outcomeOf(this, target) === "safe");
+		const isHis = (target: Node) => isOver(this, target) && !target.get(Triggers)?.holder;
+		return there.filter((target) => isHis(target) && outcomeOf(this, target) === "safe");
 	}
 
 	/** Whether two rectangles touch: offered to levels that test their items themselves. */

@@ -42,6 +42,8 @@ export class Triggers extends Component {
 	gate: (() => boolean) | null = null;
 	/** The figure, or thing, that is seen there, if the target itself shows nothing. */
 	seen: Node | null = null;
+	/** A place where people stand in turn tells who does now: whoever is dropped on him is dropped there. */
+	holder: (() => Node | null) | null = null;
 	/** What `speaker`, on whose node this is, can say of a refused item: as the target, or as a figure near it. */
 	refusals: ((speaker: Node, offer: Offered) => readonly string[]) | null = null;
 
@@ -59,4 +61,7 @@ export class Triggers extends Component {
 }
 
 /** The figure, or thing, that is seen at a target. */
-export const seenOf = (target: Node): Node => target.get(Triggers)?.seen ?? target;
+export const seenOf = (target: Node): Node => {
+	const trigger = target.get(Triggers);
+	return trigger?.holder?.() ?? trigger?.seen ?? target;
+};

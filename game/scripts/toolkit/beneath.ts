@@ -1,8 +1,8 @@
 import { distance, engine, holds, meets, type Node, type Rect, Skeleton } from "../../../engine";
-import { allRound, hasTrayAt, isSeenAt, liesAt, middleOf } from "./reach";
+import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
-import { isAlive, isSeen } from "./whatMatters";
+import { isSeen } from "./whatMatters";
 
 /** What is dragged. */
 export interface Item {
@@ -55,7 +55,10 @@ export function byNearness(item: Item, targets: readonly Node[]): Node[] {
 
 /** The targets beneath the item; where there is none, the one that it has just missed. */
 export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
-	const there = targets.filter((target) => seenOf(target) !== item.node && target.valid && target.inPlay);
+	const there = nearestPlace(
+		item,
+		targets.filter((target) => seenOf(target) !== item.node && target.valid && target.inPlay),
+	);
 	const hit = there.filter((target) => isHit(item, target) && !isSpared(item, target));
 	if (!hit.every((target) => isGround(item, target))) return hit;
 	const missed = justMissed(item, there);
@@ -66,6 +69,17 @@ export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
 function isGround(item: Item, target: Node): boolean {
 	const one = seenOf(target);
 	return !isSeen(one) && one.ownWorldBox().width > WIDE && !isWanted(item, target);
+}
+
+/** Of the places where people stand in turn only one is meant: that of whoever is seen beneath, or else the nearest. */
+function nearestPlace({ node }: Item, targets: readonly Node[]): readonly Node[] {
+	const at = middleOf(node);
+	const places = targets.filter((target) => target.get(Triggers)?.holder);
+	const taken = places.filter((place) => isSeenAt(seenOf(place), at));
+	const meant =
+		taken.find((place) => taken.every((other) => !isBefore(seenOf(other), seenOf(place)))) ??
+		[...places].sort((a, b) => distance(middleOf(a), at) - distance(middleOf(b), at))[0];
+	return targets.filter((target) => target === meant || !places.includes(target));
 }
 
 function isHit({ node, BoundingBox }: Item, target: Node): boolean {
@@ -79,7 +93,7 @@ function isSpared(item: Item, target: Node): boolean {
 	if (!isWanted(item, target) || outcomeOf(item, target) !== "lost") return false;
 	const [figure, at] = [seenOf(target), middleOf(item.node)];
 	const isOnIt = [at, ...allRound(at, EDGE)].some((place) => isSeenAt(figure, place));
-	return !isOnIt && (isAlive(figure) || !liesAt(figure, at));
+	return !isOnIt && (showsAnything(figure) || !liesAt(figure, at));
 }
 
 /** The nearest target within a finger's width that wants the item and doesn't lose by it. An item over its tray is put back. */

@@ -2,13 +2,13 @@ import { Component, distance, type Handler, type Node, type Point } from "../../
 import { bringAloft } from "./aloft";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision, carriers } from "./Collision";
+import { feelsWhereSeen } from "./felt";
 import { endGesture, returnRefused, showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
-import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { tellLevel } from "./tellLevel";
-import { SLIP, type TouchLike, touchLocation } from "./touchLike";
+import { PUT_BACK, SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
 export enum DragDirection {
@@ -16,9 +16,6 @@ export enum DragDirection {
 	X = 1,
 	Y = 2,
 }
-
-/** What is let go so near to where it was taken has only been put back. */
-const BACK = 30;
 
 /** What the three drags share: the node follows the finger and goes back to where it was taken. */
 export abstract class FingerDrag extends Component {
@@ -139,7 +136,7 @@ export abstract class FingerDrag extends Component {
 	/** Whether the item, or the finger that holds it, has come back to where it was taken. */
 	isBack(finger: Point): boolean {
 		const { node, pressed, startPos } = this;
-		const isNear = (at: Point, from: Point | null) => !!from && distance(at, from) < BACK;
+		const isNear = (at: Point, from: Point | null) => !!from && distance(at, from) < PUT_BACK;
 		return isNear(node.position, startPos) || isNear(finger, pressed);
 	}
 

@@ -1,6 +1,6 @@
 import { type Node, type Point, Skeleton } from "../../../engine";
 import { byNearness, type Item, isLarge, isOver, isWanted, outcomeOf } from "./beneath";
-import { allRound, isBefore, isSeenAt, middleOf } from "./reach";
+import { allRound, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
 import { seenOf } from "./Triggers";
 
 /** An item lies on a figure if that reaches so far to each side. */
@@ -27,7 +27,12 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 		return { takers: [pointed] };
 	const refusers = beneath.filter((target) => refusesFor(item, target, wanting));
 	if (refusers.length) return { takers: [], refuser: foremost(item, refusers) };
-	return { takers: byNearness(item, wanting).filter((target) => !isSheltered(item, target, wanting)) };
+	const takers = byNearness(item, wanting).filter((target) => !isSheltered(item, target, wanting));
+	// Whoever is seen there is meant before others who only stand near, but for a place of his that has a use of its own.
+	const at = middleOf(item.node);
+	const isPlace = takers.length > 0 && !showsAnything(takers[0]) && liesAt(takers[0], at);
+	const seen = isPlace ? takers[0] : foremostAt(takers, at);
+	return { takers: seen ? [seen, ...takers.filter((target) => target !== seen)] : takers };
 }
 
 /** Nobody loses by a target behind the one on which the item lies, and who may have it. */

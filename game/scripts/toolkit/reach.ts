@@ -30,6 +30,10 @@ export function isSeenAt(node: Node, point: Point): boolean {
 	return isPicturedAt(node, at) || node.children.some((child) => isSeenAt(child, point));
 }
 
+/** Whether a thing shows something, itself or by what it holds; an empty place stands for what is seen there. */
+export const showsAnything = (node: Node): boolean =>
+	!!node.get(Skeleton) || !!node.get(Sprite)?.picture || node.children.some(showsAnything);
+
 /** Whether a part of a figure's body, or what it wears and holds, is seen at a place of it. */
 export const isPartAt = (part: PosedSlot, at: Point): boolean =>
 	!AROUND.includes(part.name) && isShownAt(part, at);
@@ -48,20 +52,6 @@ const ALL_ROUND = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 
 /** The places so far from one, on all sides. */
 export const allRound = ({ x, y }: Point, far: number): Point[] =>
 	ALL_ROUND.map((way) => ({ x: x + far * Math.cos(way), y: y + far * Math.sin(way) }));
-
-/** A finger still means what is seen so far beside it. */
-const BESIDE = 30;
-
-/**
- * A finger feels a thing in its rectangle, and wherever it is seen beyond that: a figure leans, and a tree grows. The
- * rectangle of a figure has empty corners: what is seen there is meant.
- */
-export function feelsWhereSeen(node: Node): void {
-	node.shape ??= (point, isInside) =>
-		(isInside && !node.get(Skeleton)) ||
-		isSeenAt(node, point) ||
-		(isInside && allRound(point, BESIDE).some((beside) => isSeenAt(node, beside)));
-}
 
 /** What a finger has to hit: the thing's child "rect", if it has one, or the thing itself. */
 const gripOf = (node: Node): Node => node.child("rect") ?? node;

@@ -1,9 +1,9 @@
 import { Component, type Handler, type Point } from "../../../engine";
 import type { Direction } from "../utils/Tools";
 import type { BaseCallBack } from "./BaseCallBack";
+import { feelsWhereSeen } from "./felt";
 import { showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
-import { feelsWhereSeen } from "./reach";
 import { Click } from "./taps";
 import { tellLevel } from "./tellLevel";
 import { type TouchLike, touchLocation } from "./touchLike";

@@ -1,11 +1,11 @@
-import { Component, clock, type Handler } from "../../../engine";
+import { Component, clock, distance, type Handler, type Point } from "../../../engine";
 import { Drag, FingerDrag } from "./drags";
+import { feelsWhereSeen } from "./felt";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
-import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { tellLevel } from "./tellLevel";
-import type { TouchLike } from "./touchLike";
+import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** Reports the press and the release of a tap. A finger lifted elsewhere is no tap, as a rule. */
 export class Click extends Component {
@@ -15,6 +15,8 @@ export class Click extends Component {
 	isSuccessHide = false;
 	/** It has no other use: a pull or a wipe counts as a tap. */
 	anyhow = false;
+	/** Where the finger came down. */
+	private pressed: Point | null = null;
 	private isOff = false;
 	private isLoaded = false;
 
@@ -43,6 +45,7 @@ export class Click extends Component {
 	}
 
 	onTouchStart(event: TouchLike): void {
+		this.pressed = touchLocation(event);
 		// A pull at what only takes taps moves the scene.
 		if (!this.anyhow && !this.node.get(FingerDrag)) Panning.of(this.node)?.letThrough();
 		if (!this.isDisable && mayMove(event)) tellLevel(this.onTouchStartCallback, event);
@@ -52,13 +55,19 @@ export class Click extends Component {
 		// What was carried somewhere hasn't been tapped, though it comes back under the finger.
 		if (!this.onTouchEndCallback || this.isDisable || !mayMove(event) || this.node.get(Drag)?.hasMoved)
 			return;
-		if (!this.anyhow && Panning.of(this.node)?.hasMoved) return;
+		if (!this.anyhow && (Panning.of(this.node)?.hasMoved || this.isPulled(event))) return;
 		if (this.isSuccessHide) this.node.active = false;
 		tellLevel(this.onTouchEndCallback, event);
 	}
 
 	private onPulled(event: TouchLike): void {
 		if (this.node.inPlay) this.onTouchEnd(event);
+	}
+
+	/** The finger has gone farther than one slips: whoever pulls at a thing hasn't pressed it. */
+	private isPulled(event: TouchLike): boolean {
+		const at = touchLocation(event);
+		return !!at && !!this.pressed && distance(at, this.pressed) >= SLIP;
 	}
 
 	override onDestroy(): void {

@@ -6,6 +6,9 @@ export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Nod
 /** A finger that moves less than this has tapped: fingers slip. */
 export const SLIP = 20;
 
+/** What is let go so near to where it was taken has only been put back. */
+export const PUT_BACK = 30;
+
 /** Where the finger is, or nothing for a move that the level plays itself. */
 export function touchLocation(event: TouchLike | null | undefined): Point | null {
 	return (event as { location?: Point } | null | undefined)?.location ?? null;

@@ -1,4 +1,5 @@
-import { distance } from "../../../../engine";
+import { distance, type Node } from "../../../../engine";
+import { Triggers } from "../../toolkit/Triggers";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import type { ItemTableEntry } from "../give/itemTable";
 import { type Cue, type Cues, hide, meanwhile, moveTo, run, show, sound, wait } from "../shared/cues";
@@ -6,6 +7,8 @@ import { changePlaces } from "./changePlaces";
 
 /** How high the chests of people are: their faces stay in sight. */
 const CHEST = 180;
+/** Somebody so near to a place stands there. */
+const NEAR = 5;
 
 /**
  * People are sent to the places where they belong, the things "at " and their names. Whoever stands there changes places with
@@ -26,6 +29,19 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		return Object.keys(this.config).every((row) => this.given.has(row) || goingHome.includes(row));
 	}
 
+	protected override initData(): void {
+		super.initData();
+		for (const name of this.people)
+			for (const trigger of this.thing(`at ${name}`)?.getAll(Triggers) ?? [])
+				trigger.holder = () => this.holderOf(trigger.node);
+	}
+
+	/** Whoever stands on a place. */
+	private holderOf(place: Node): Node | null {
+		const there = this.people.map((name) => this.thing(name));
+		return there.find((one) => !!one && one.inPlay && distance(one, place) < NEAR) ?? null;
+	}
+
 	protected override actOf(entry: ItemTableEntry): Cues {
 		const { spineName = "" } = entry;
 		// Those in `goingHome` have arrived with the other one's move.
@@ -33,7 +49,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		if (isHome || !this.people.includes(spineName)) return super.actOf(entry);
 		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
 			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
-			if (!there || !home || distance(to, home.position) >= 5) return;
+			if (!there || !home || distance(to, home.position) >= NEAR) return;
 			this.goingHome.set(spineName, gone);
 			if (this.areAllHome) this.settle();
 		});

@@ -158,7 +158,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 
 	/** The target under the finger refuses the item. */
 	private refuserOf(item: Node): Node | undefined {
-		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.end);
+		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.at);
 		return this.speaking ?? this.mapNode.descendants().findLast(isMeant);
 	}
 

@@ -1,10 +1,11 @@
 import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
+import { isHiddenAt } from "../../toolkit/felt";
 import { endGesture, returnRefused, showLoose } from "../../toolkit/gestures";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
-import { liesAt, touch } from "../../toolkit/reach";
-import { SLIP } from "../../toolkit/touchLike";
+import { isSeenAt, liesAt, middleOf, touch } from "../../toolkit/reach";
+import { PUT_BACK, SLIP } from "../../toolkit/touchLike";
 import { type Direction, Tools } from "../../utils/Tools";
 import { type Ending, type Hand, type Touchable, takeFirst } from "./touchables";
 import type { VainMoves } from "./VainMoves";
@@ -37,6 +38,8 @@ export class Finger implements Hand {
 	/** Where the touch has begun, and where it is by now. */
 	start: Point | null = null;
 	end: Point = { x: 0, y: 0 };
+	/** How far away from there it has been. */
+	private farthest = 0;
 	/** The item that it carries. */
 	item: Node | null = null;
 	private pressed = "";
@@ -59,7 +62,8 @@ export class Finger implements Hand {
 	press({ location }: TouchEvent, things: readonly Touchable[]): void {
 		this.letGo();
 		this.start = location;
-		this.end = location;
+		this.farthest = 0;
+		this.goesTo(location);
 		this.touched = takeFirst(things, this);
 		if (!this.touched) return;
 		const map = this.scene.map.get(Panning);
@@ -72,7 +76,7 @@ export class Finger implements Hand {
 	move(event: TouchEvent): void {
 		const { item } = this;
 		if (!item?.parent) return;
-		this.end = event.location;
+		this.goesTo(event.location);
 		this.carryOn(item, item.parent, event);
 		const ending = this.touched && this.meantOf(this.touched.endings);
 		const target = ending?.to ? this.scene.thing(ending.to) : null;
@@ -100,9 +104,10 @@ export class Finger implements Hand {
 	lift(event: TouchEvent, counts: boolean): void {
 		const { touched, item } = this;
 		if (!touched) return;
-		this.end = event.location;
+		this.goesTo(event.location);
 		this.lower();
-		const ending = counts ? this.meantOf(touched.endings) : undefined;
+		const meant = counts ? this.meantOf(touched.endings) : undefined;
+		const ending = meant?.to && item && this.isBack(item) && !this.liesOn(item, meant) ? undefined : meant;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
 			const target = ending.to ? this.scene.thing(ending.to) : null;
@@ -122,6 +127,24 @@ export class Finger implements Hand {
 		this.letGo();
 	}
 
+	private goesTo(place: Point): void {
+		this.end = place;
+		if (this.start) this.farthest = Math.max(this.farthest, distance(this.start, place));
+	}
+
+	/** The item has been taken away, and brought back to where it lay. */
+	private isBack(item: Node): boolean {
+		const home = this.homes.get(item);
+		const isThere = !!home && distance(item.position, home) < PUT_BACK;
+		return this.hasMoved && (isThere || (!!this.start && distance(this.start, this.end) < PUT_BACK));
+	}
+
+	/** Whether an item lies on the one who takes it: any pull at it is meant for him, unless he would lose by it. */
+	private liesOn(item: Node, { to, warns }: Ending): boolean {
+		const target = to ? this.scene.thing(to) : null;
+		return !warns && !!target && isSeenAt(target, middleOf(item));
+	}
+
 	private drop(item: Node, takers: readonly Node[], refuser?: Node): void {
 		const { start, end } = this;
 		const carried = start ? distance(start, end) : 0;
@@ -131,7 +154,12 @@ export class Finger implements Hand {
 	/** The target that the finger is over comes before others that the item only touches; nothing loses by only touching. */
 	private meantOf(endings: readonly Ending[]): Ending | undefined {
 		const fitting = endings.filter((one) => one.fits(this));
-		return fitting.find(({ to }) => to && this.isOver(to)) ?? fitting.find(({ warns }) => !warns);
+		const away = ({ to }: Ending) => {
+			const target = to ? this.scene.thing(to) : null;
+			return target && this.item ? distance(middleOf(target), middleOf(this.item)) : 0;
+		};
+		const [nearest] = fitting.filter(({ warns }) => !warns).sort((a, b) => away(a) - away(b));
+		return fitting.find(({ to }) => to && this.isOver(to)) ?? nearest;
 	}
 
 	/** It holds nothing any more, and what it does from here on is no touch of a thing. */
@@ -170,24 +198,31 @@ export class Finger implements Hand {
 
 	isTouch(name: string, drag = false): boolean {
 		const node = this.scene.thing(name);
-		if (!node || !this.start || !liesAt(node, this.start)) return false;
+		const { start } = this;
+		if (!node || !start || isHiddenAt(node, start)) return false;
+		if (!liesAt(node, start) && !isSeenAt(node, start)) return false;
 		if (drag) this.carry(node);
 		this.pressed = name;
 		return true;
 	}
 
 	get hasMoved(): boolean {
-		return !!this.start && distance(this.start, this.end) >= SLIP;
+		return this.farthest >= SLIP;
 	}
 
 	isClick(name: string): boolean {
 		return this.pressed === name && (!this.hasMoved || this.isOver(name));
 	}
 
-	/** Whether it is over a thing by now. */
+	/** Whether it is over a thing by now, or what it carries. */
 	isOver(name: string): boolean {
 		const node = this.scene.thing(name);
-		return !!node && liesAt(node, this.end);
+		return !!node && liesAt(node, this.at);
+	}
+
+	/** What it carries is brought to a place, wherever the finger has taken it. */
+	get at(): Point {
+		return this.item && this.hasMoved ? middleOf(this.item) : this.end;
 	}
 
 	isDrog(name: string): boolean {

@@ -1,0 +1,47 @@
+import { type Node, type Point, type PosedSlot, Skeleton } from "../../../engine";
+import { isShadow } from "./GroundShadows";
+import { isGlow } from "./glow";
+import { allRound, isPartAt, isPicturedAt, isSeenAt, showsAnything } from "./reach";
+import { isControl } from "./stir";
+import { TriggerManager } from "./TriggerManager";
+import { isAlive } from "./whatMatters";
+
+/** A finger still means what is seen so far beside it. */
+const BESIDE = 30;
+/** Between an arm and its body one sees what is behind: only what fills its picture hides anything. */
+const SLENDER = /^(upper|lower|hand|leg|foot|thing)/;
+/** What is fainter than that hides nothing. */
+const FAINT = 128;
+
+/**
+ * A finger feels a thing in its rectangle, and wherever it is seen beyond that: a figure leans, and a tree grows. The rectangle of a
+ * figure has empty corners: what is seen there is meant. What stands before a thing keeps the touch.
+ */
+export function feelsWhereSeen(node: Node): void {
+	const isThere = (point: Point, isInside: boolean) =>
+		(isInside && !node.get(Skeleton)) ||
+		isSeenAt(node, point) ||
+		(isInside && allRound(point, BESIDE).some((beside) => isSeenAt(node, beside)));
+	node.shape ??= (point, isInside) => isThere(point, isInside) && !isHiddenAt(node, point);
+}
+
+/** Whether somebody, a tray or a panel stands before a thing at a place. */
+export function isHiddenAt(node: Node, point: Point): boolean {
+	const map = TriggerManager.Instance?.map;
+	// An empty place stands for whoever is seen there, and over the scene there are only signs, as that of a tap.
+	let isEmpty = !showsAnything(node);
+	for (let one: Node | null = node; one?.parent; one = one.parent) {
+		isEmpty ||= one === map;
+		if (one.parent.children.slice(one.siblingIndex + 1).some((other) => hides(other, point, isEmpty)))
+			return true;
+	}
+	return false;
+}
+
+function hides(node: Node, point: Point, onlyControls: boolean): boolean {
+	if (!node.active || node.opacity < FAINT || isShadow(node) || isGlow(node)) return false;
+	if (isControl(node) && isPicturedAt(node, node.toLocal(point))) return true;
+	const isPart = (part: PosedSlot) => !SLENDER.test(part.name) && isPartAt(part, node.toLocal(point));
+	if (isAlive(node)) return !onlyControls && !!node.get(Skeleton)?.posed().some(isPart);
+	return node.children.some((child) => hides(child, point, onlyControls));
+}
