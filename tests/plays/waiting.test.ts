@@ -105,7 +105,7 @@ const BOARD = 44;
 function move(play: Play, from: Place, to: Place | null): void {
 	const [what, where] = [from(play), to?.(play)];
 	if (!what?.inPlay) return;
-	const [start, end] = [what, where ?? what].map(middleSeen);
+	const [start, end] = [what, where ?? what].map((one) => middleSeen(one));
 	if (where) drag(start, end, { past: { x: start.x, y: Math.max(start.y, end.y) } });
 	else tap(start);
 }

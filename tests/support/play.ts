@@ -1,5 +1,5 @@
 import type { Component, Node, Point } from "../../engine";
-import { bundles, engine, topmost } from "../../engine";
+import { bundles, distance, engine, topmost } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
@@ -7,7 +7,7 @@ import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
-import { chanceOf } from "./chance";
+import { chance, chanceOf } from "./chance";
 import { bootGame, popup, run, until } from "./game";
 import { markPlaces } from "./marks";
 import { aimAt, middleSeen } from "./seen";
@@ -31,10 +31,15 @@ export class Play {
 	/** What went wrong in the console since the level was opened. */
 	readonly errors: string[] = [];
 
+	/** Where on what he sees he touches it: the level and the move decide, so that each run is the same. */
+	private readonly random: () => number;
+
 	private constructor(
 		public level: LevelBase,
 		private readonly restore: () => void,
-	) {}
+	) {
+		this.random = chance(level.levelConfig.configId);
+	}
 
 	/** Opens a level and waits until it can be played. What is left to chance goes the same way each time. */
 	static async open(id: number, effects = true): Promise<Play> {
@@ -131,13 +136,15 @@ export class Play {
 		const from = this.free(path);
 		const box = taker.worldBox();
 		const place = share && { x: box.x + share.x * box.width, y: box.y + share.y * box.height };
-		const there = taker.toLocal(place ?? middleSeen(taker));
+		const there = taker.toLocal(place ?? middleSeen(taker, this.random));
 		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
 		const past = { x: from.x, y: from.y + 2 * SLIP };
+		const lay = pointOf(item);
 		press(from);
 		moveTo(from, past, 2);
-		const { x, y } = pointOf(item);
-		const above = y - past.y > CARRIED ? { x: x - past.x, y: y - past.y } : { x: 0, y: 0 };
+		const { x, y } = distance(pointOf(item), lay) > 0 ? pointOf(item) : past;
+		// He looks at what he holds, wherever he has taken it.
+		const above = { x: x - past.x, y: y - past.y };
 		const to = () => {
 			const at = taker.toWorld(there);
 			return { x: at.x - above.x, y: at.y - above.y };
@@ -281,7 +288,7 @@ export class Play {
 		const node = this.seen(path);
 		if (topmost(engine.scene, pointOf(node))?.name === "Mask")
 			throw new Error(`"${path}" can't be touched while input is closed: play.untilOpen() waits`);
-		return aimAt(node);
+		return aimAt(node, this.random);
 	}
 
 	/** A thing that is shown, within the screen. */
@@ -294,9 +301,6 @@ export class Play {
 		return node;
 	}
 }
-
-/** Whatever lies so far above the finger is looked at instead of it. */
-const CARRIED = 90;
 
 /** How far within the screen a thing should be before it is touched. */
 const SIDE = 60;

@@ -11,7 +11,11 @@ import {
 	Sprite,
 	topmost,
 } from "../../engine";
+import { isHiddenAt } from "../../game/scripts/toolkit/felt";
+import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { isBefore } from "../../game/scripts/toolkit/reach";
+import { seenAt } from "../../game/scripts/toolkit/stir";
+import { TriggerManager } from "../../game/scripts/toolkit/TriggerManager";
 import { seenOf } from "../../game/scripts/toolkit/Triggers";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { inkOn } from "./ink";
@@ -61,11 +65,17 @@ function fromMiddle(places: readonly Point[]): Point[] {
 		.map(({ place }) => place);
 }
 
+/** The same places in an order that a chance decides: players aim anywhere at what they see. */
+function anyOrder(places: readonly Point[], random: () => number): Point[] {
+	const ranked = places.map((place) => ({ place, rank: random() }));
+	return ranked.sort((a, b) => a.rank - b.rank).map(({ place }) => place);
+}
+
 /** Where a player sees a thing that shows nothing itself: on what it stands for, wherever that is by now. */
 const standInOf = (node: Node): Point => markOf(node) ?? pointOf(node);
 
-/** The middle of what is seen of a thing, where nobody stands before it. */
-export function middleSeen(place: Node): Point {
+/** The middle of what is seen of a thing, where nobody stands before it; or with a chance any such place of it. */
+export function middleSeen(place: Node, random?: () => number): Point {
 	// Who brings something looks at the picture, and knows of no place over it.
 	const node = placesOf(place).length ? place : seenOf(place);
 	const places = fromMiddle(placesOf(node));
@@ -77,7 +87,23 @@ export function middleSeen(place: Node): Point {
 		!belong(one, node) &&
 		isBefore(one, node);
 	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
-	return clearOf(before, places) ?? places[0] ?? standInOf(node);
+	const scene = TriggerManager.Instance?.map;
+	const isIt = (at: Point) => {
+		const seen = scene && seenAt(scene, at);
+		return !seen || belong(seen, node);
+	};
+	const anywhere = random && clearOf(before, anyOrder(places.filter(isWellSeen), random).filter(isIt));
+	return anywhere ?? (random && places.find(isIt)) ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
+}
+
+/** What lies at the very edge of the screen, or behind the panel, isn't touched there. */
+function isWellSeen({ x, y }: Point): boolean {
+	const { view } = engine;
+	const isWithin = (at: number, from: number, to: number) => at > from + NEAR && at < to - NEAR;
+	return (
+		isWithin(x, view.x, view.x + view.width) &&
+		isWithin(y, view.y + PANEL.bottom, view.y + view.height - PANEL.top)
+	);
 }
 
 const clearOf = (hidden: readonly Point[], places: readonly Point[]): Point | undefined =>
@@ -99,20 +125,27 @@ const belong = (one: Node, other: Node) => one === other || one.holdsNode(other)
 const isTouchable = (node: Node): boolean =>
 	node.listensTo(["touchstart", "touchmove", "touchend"]) || node.children.some(isTouchable);
 
-/** Where a player touches a thing: as near to the middle of what he sees of it as nothing else lies over it. */
-export function aimAt(node: Node): Point {
-	const places = fromMiddle(placesOf(node));
+/**
+ * Where a player touches a thing: as near to the middle of what he sees of it as nothing else lies over it, or with a chance anywhere
+ * on it.
+ */
+export function aimAt(node: Node, random?: () => number): Point {
+	const all = fromMiddle(placesOf(node));
+	const places = random ? [...anyOrder(all.filter(isWellSeen), random), ...all] : all;
 	if (!places.length) return standInOf(node);
 	const touchable = isTouchable(node);
 	const lost: Node[] = [];
 	let cover = "";
 	for (const place of places) {
+		if (isHiddenAt(node, place)) continue;
 		const first = topmost(engine.scene, place);
+		// Somebody who hears no touch himself stands before it there.
+		if (touchable && (!first || (first !== node && first.holdsNode(node)))) continue;
 		if (!first || belong(first, node) || (!touchable && !isBefore(first, node))) return place;
 		if (isBefore(first, node) && isSeenAt(first, place)) cover ||= first.name;
 		else if (lost.push(first) > LOST * places.length) break;
 	}
-	if (!lost.length) throw new Error(`"${node.name}" lies under "${cover}"`);
+	if (!lost.length) throw new Error(`"${node.name}" lies under "${cover || "somebody"}"`);
 	throw new Error(
 		`who touches "${node.name}" where it is seen gets "${lost[0].name}", which isn't seen there`,
 	);

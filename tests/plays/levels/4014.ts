@@ -15,7 +15,7 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(1);
 	await play.untilOpen();
 	// He has his hands full now.
-	await play.drag("wa9", "ba_ba");
+	await play.drag("wa9", "ba_ba", { x: 0.5, y: 0.5 });
 	await play.untilOpen();
 	await play.drag("wa9", "dai_shu");
 	await play.untilOpen();

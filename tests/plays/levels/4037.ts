@@ -5,7 +5,7 @@ const HOME = [
 	"10diaodeng",
 	"bodyRect",
 	"lianRect",
-	"8shafa",
+	"sofaRect",
 	"bingXiangRect",
 	"xieGuiRect",
 	"7canzhuo",
@@ -17,7 +17,9 @@ const HOME = [
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	for (const [i, thing] of HOME.entries()) await play.drag(`jinqian${12 - i}`, thing);
+	// The wall is as high as the screen.
+	const share = (thing: string) => (thing === "qiangRect" ? { x: 0.3, y: 0.45 } : undefined);
+	for (const [i, thing] of HOME.entries()) await play.drag(`jinqian${12 - i}`, thing, share(thing));
 	await play.drag("jinqian1", "doorRect");
 }
 

@@ -6,6 +6,8 @@ export async function won(play: Play): Promise<void> {
 	await bring(play, "3", "huli");
 	await chooseRight(play);
 	await bring(play, "15", "nv");
+	// The panel slides away.
+	await play.wait(1);
 	await bring(play, "16", "nv");
 }
 

@@ -8,8 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag(`hair${hairs--}`, "wk");
 	// He stands still again.
 	await play.wait(4);
-	// His sleeve is a part of him, too.
-	await play.drag(`hair${hairs--}`, "wk", { x: 0.88, y: 0.35 });
+	await play.drag(`hair${hairs--}`, "wk");
 	const things = ["peels", "rock", "stump", "web", "window"];
 	for (const thing of things) await play.drag(`hair${hairs--}`, thing);
 	await play.tap("ear");

@@ -9,7 +9,5 @@ export async function won(play: Play): Promise<void> {
 		await play.drag(`Touch/${key}`, `jiao${(i * 3) % 8}`);
 	}
 	await play.untilOpen();
-	await play.untilThere("Touch/muban");
-	await play.drag("Touch/muban", "jiao5");
-	await give(play, "jiandao");
+	await give(play, "muban", "jiandao");
 }

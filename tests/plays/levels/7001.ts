@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import type { LineMatchFrame } from "../../../game/scripts/frames/find/LineMatchFrame";
 import { levelOf, type Play } from "../../support/play";
 import { drag, lift, moveTo, press } from "../../support/touch";
-import { joinAll } from "../joining";
+import { joinAll, joinBy } from "../joining";
 
 /** Joins by a line, the other way round, by two taps, by a hint, and one pair wrongly. */
 export async function won(play: Play): Promise<void> {
@@ -24,10 +24,10 @@ export async function won(play: Play): Promise<void> {
 	moveTo(right, left);
 	lift(left);
 	expect(levelOf<LineMatchFrame>(play).state, "no other wrong pair").toBe(1);
-	await play.drag("itemleft0", "itemright0");
+	await joinBy(play, "itemleft0", "itemright0");
 	// Whatever has been tapped before, a line begins where the finger comes down.
 	await play.tap("itemleft2");
-	await play.drag("itemright1", "itemleft1");
+	await joinBy(play, "itemright1", "itemleft1");
 	await play.tap("itemleft2");
 	await play.tap("itemright2");
 	expect([0, 1, 2].map(isJoined)).toEqual([true, true, true]);
