@@ -262,29 +262,34 @@ export default level(Level4205, () => {
 			],
 			tray: {},
 			items: {
-				cl: { by: "tap", plays: shock, hint: "没有光，镜子就没用了", says: "窗帘一拉，镜子里只剩黑板了。" },
+				cl: {
+					by: "tap",
+					plays: shock,
+					hint: "点左边的窗帘，镜子就黑了",
+					says: "窗帘一拉，镜子里只剩黑板了。",
+				},
 				kg: {
 					by: "tap",
 					plays: shock,
-					hint: "关了灯，看谁的脸在发光",
+					hint: "点右边墙上的开关，关灯",
 					says: "怎么全班都看我？……哦，我在发光。",
 				},
 				phone: {
 					look: alarm,
 					plays: shock,
-					hint: "睡着的同学，把手机闹钟给他",
+					hint: "手机闹钟给打瞌睡的红衣男孩",
 					says: "妈，早！……咦，你们怎么都在我家？",
 				},
 				radio: {
 					look: "radio",
 					plays: shake({ face: "shocked" }),
-					hint: "给耳机换个频道",
+					hint: "收音机给戴耳机的女孩，换台",
 					says: "怎么变成《九九乘法歌》了？！",
 				},
 				book: {
 					look: "blue-book",
 					plays: think,
-					hint: "漫画换成课本，他也许看不出来",
+					hint: "蓝课本给看漫画的红发男孩",
 					says: "这集没有打架？……咦，方程挺好看。",
 				},
 				shuzhi: {
@@ -292,7 +297,7 @@ export default level(Level4205, () => {
 					held: branch,
 					at: [-262, 268],
 					plays: raises,
-					hint: "窗口有根树枝，拿虫子去挠老师的鼻子",
+					hint: "同学都回神了，就拿窗边的树枝挠老师",
 					says: "谁挠我鼻子？！……虫子也来听课？",
 				},
 				"2jingzi": { by: "tap" },

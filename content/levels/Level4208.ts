@@ -271,31 +271,31 @@ export default level(Level4208, () => {
 				bacon: {
 					look: "bacon",
 					plays: sneak({ thing: icon("bacon", 80) }),
-					hint: "肉干给看小猪那本书的",
+					hint: "培根给看小猪书的男孩",
 					says: "肉干夹在书里，当书签。越看越香。",
 				},
 				milk: {
 					look: "glass-of-milk",
 					plays: drink({ thing: inkBottle }),
-					hint: "牛奶给看奶牛那本书的",
+					hint: "牛奶给看奶牛书的卷发叔叔",
 					says: "温牛奶装进墨水瓶……写作文用的，真的。",
 				},
 				strawberry: {
 					look: "strawberry",
 					plays: eat,
-					hint: "草莓给看蛋糕书的小姑娘",
+					hint: "草莓给看蛋糕书的女孩",
 					says: "脸红？书太好看！",
 				},
 				fries: {
 					look: loud("french-fries"),
 					plays: laugh,
-					hint: "土豆做的，太脆！先让管理员睡着",
+					hint: "先把收音机给管理员，再把薯条给看土豆书的",
 					says: "咔嚓！他睡着了。",
 				},
 				dumpling: {
 					look: "dumpling",
 					plays: adore,
-					hint: "奶奶在看麦子，给她饺子",
+					hint: "饺子给看麦子书的奶奶",
 					says: "书里写“一个饱满的故事”，嗯，猪肉馅。",
 				},
 				drumstick: {
@@ -303,13 +303,13 @@ export default level(Level4208, () => {
 					// His hand is behind his neighbour.
 					lands: { at: [-342, 196], size: 110, look: pencilPot },
 					plays: think,
-					hint: "鸡腿给看大公鸡那本书的",
+					hint: "鸡腿给看公鸡书的叔叔",
 					says: "鸡腿插在笔筒里，一点也看不出来。",
 				},
 				cup: {
 					look: loud("cup-with-straw"),
 					plays: drink,
-					hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
+					hint: "先把收音机给管理员，再把汽水给看泡泡书的",
 					says: "噗滋——嗝！……他呼噜都没停，没事。",
 				},
 				luyinji: {

@@ -330,7 +330,7 @@ export default level(Level4211, () => {
 					held: "wastebasket",
 					at: [44, -84],
 					plays: pull(),
-					hint: "垃圾桶飘到天上了",
+					hint: "垃圾桶给橙衣姑娘",
 					says: "垃圾在天上飘，叫“人造卫星”。",
 				},
 				zhiwu: {
@@ -339,13 +339,13 @@ export default level(Level4211, () => {
 					held: "potted-plant",
 					at: [-20, -210],
 					plays: adore(),
-					hint: "有位绿色乘客，没系安全带",
+					hint: "盆栽给橙衣姑娘，系好",
 					says: "它不知道哪边是上，长成了蝴蝶结。",
 				},
 				jianxiukou: {
 					by: "tap",
 					onto: "jian_xiu_kou",
-					hint: "墙上有个小门没关严",
+					hint: "点左上角没关好的小门",
 					says: "检修口没关！谁藏的方便面？",
 				},
 				haibao: {
@@ -354,7 +354,7 @@ export default level(Level4211, () => {
 					held: "framed-picture",
 					at: [310, 200],
 					plays: think(),
-					hint: "墙上掉下来的，不往下掉",
+					hint: "飘着的画给橙衣姑娘",
 					says: "上下都不分了，怎么挂都不歪！",
 				},
 				maojin: {
@@ -363,7 +363,7 @@ export default level(Level4211, () => {
 					held: towel,
 					at: [-310, 214],
 					plays: sweat(),
-					hint: "擦汗的东西在乱飞",
+					hint: "青色毛巾给橙衣姑娘",
 					says: "擦汗？汗早飞到经理脸上了。",
 				},
 				koudai: {
@@ -372,14 +372,14 @@ export default level(Level4211, () => {
 					held: pocket,
 					at: [312, 318],
 					plays: adore(),
-					hint: "一口袋甜的，越飘越散",
+					hint: "蓝口袋给橙衣姑娘，别漏糖",
 					says: "一口袋泡泡糖，还没吹就成泡泡了！",
 				},
 				yujiaku: {
 					onto: TO_TIE,
 					look: yogaTrousers,
 					plays: push(),
-					hint: "同事脖子上的，也会飘",
+					hint: "同事脖子上的紫裤子，给橙衣姑娘",
 					says: "你的瑜伽裤，自己在练瑜伽！绑了！",
 				},
 				baobao: {
@@ -388,14 +388,14 @@ export default level(Level4211, () => {
 					held: "backpack",
 					at: [-20, -330],
 					plays: laugh(),
-					hint: "谁的背包？看着很沉",
+					hint: "红背包给橙衣姑娘",
 					says: "好重……不对，这里什么都不重！",
 				},
 				maozi: {
 					onto: TO_TIE,
 					look: "top-hat",
 					plays: shock,
-					hint: "同事头上的，像个飞碟",
+					hint: "同事头上的高帽，给橙衣姑娘",
 					says: "帽子也绑！不然它比你先到一楼。",
 				},
 				shuiping: {
@@ -404,7 +404,7 @@ export default level(Level4211, () => {
 					held: bottleOfWater(),
 					at: [-316, 330],
 					plays: sneak(),
-					hint: "有瓶水，盖子没拧紧",
+					hint: "水瓶给橙衣姑娘，别洒",
 					says: "轻轻地……水洒了，得一颗一颗捞！",
 				},
 				xiangshui: {

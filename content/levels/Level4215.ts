@@ -356,28 +356,28 @@ export default level(Level4215, () => {
 			items: {
 				haiyangqiu: tray(
 					balls,
-					"商场的球池里，有样东西沉不下去",
+					"彩色海洋球给她，会漂",
 					"海洋球！沉不下去的糖豆！",
 					adore(),
 					onHer(85, 144, 66),
 				),
 				youyongquan: tray(
 					patchedRing,
-					"两个游泳圈，要贴着创可贴、不出声的那个",
+					"贴着创可贴的游泳圈给她，不吵",
 					"破了个洞，贴好了！它一声不响，真懂事！",
 					dance(),
 					onHer(6, 107, 215),
 				),
 				suliaodai: tray(
 					"shopping-bags",
-					"买菜剩下的，灌满空气试试",
+					"购物袋给她，装满气",
 					"袋子灌满空气，五毛钱的气垫！",
 					push(),
 					onHer(-87, 174, 82),
 				),
 				shuiping: tray(
 					bottle,
-					"喝空的水瓶能浮起来",
+					"塑料水瓶给她，能浮",
 					"先喝空它！咕咚咕咚……嗝。",
 					drink(),
 					onHer(-69, 98, 74, 20),
@@ -387,7 +387,7 @@ export default level(Level4215, () => {
 					onto: ["nv", "yao_guai"],
 					plays: laugh,
 					lands: { at: [-322, -178], size: 84 },
-					hint: "水龙头不光放水进来，也能把池水放走",
+					hint: "水龙头给她，放掉点水",
 					says: [
 						["nv", "放掉一点水，我就踩得到底了！"],
 						["yao_guai", "谁拔的塞子？我的屁股露出来了！"],
@@ -396,7 +396,7 @@ export default level(Level4215, () => {
 				mianzhao: {
 					look: "diving-mask",
 					plays: cheer,
-					hint: "海怪头上戴的那个，不错",
+					hint: "摘下海怪头上的潜水镜，给她",
 					says: [
 						["nv", "潜水镜借我用用！"],
 						["yao_guai", "还给我！水进我眼睛啦！"],
@@ -405,20 +405,20 @@ export default level(Level4215, () => {
 				MoveNv: {
 					by: "left",
 					plays: swim,
-					hint: "敲敲窗。它冲过来，就把她往左划开",
+					hint: "拿笔敲窗户，海怪一扑来，就把她往左划",
 					says: "闪！……它一头撞在窗上了。",
 				},
 				hetun: {
 					...tray(
 						"blowfish",
-						"水里的河豚一生气，就是个气球",
+						"水里的河豚给她，会鼓气",
 						"小河豚，\n作业写完没？\n……鼓起来了！",
 						greet(),
 						onHer(85, 213, 74),
 					),
 					at: [-40, -222],
 				},
-				jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer()),
+				jiushengyi: tray("safety-vest", "橙色救生衣给她，听妈的", "救生衣穿好，妈妈放心！", cheer()),
 				bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
 				wazi: { look: "socks", plays: ail, says: "呕，谁的袜子！……它也闻到了！" },
 				youyongquanBuhuai: { look: singingRing, plays: shock, says: "这个圈怎么唱歌？嘶——它听见了！" },

@@ -181,7 +181,7 @@ export default level(Level4217, () => {
 				qiqiu: {
 					look: "balloon",
 					plays: fly,
-					hint: "气球里装着干净的空气",
+					hint: "气球给她，吸一口",
 					says: [
 						["nv", "吸一口气球……哎？脚怎么离地了？"],
 						["guai", "阿姨，你的声音像我表弟。"],
@@ -190,7 +190,7 @@ export default level(Level4217, () => {
 				shouji: {
 					look: "mobile-phone",
 					plays: phone,
-					hint: "外面还没人知道，她困在这儿",
+					hint: "手机给她，求救",
 					says: [
 						["nv", "喂？电梯卡住了！里面有我，还有一个……朋友。"],
 						["guai", "她说我是朋友！我一激动就……噗。"],
@@ -199,7 +199,7 @@ export default level(Level4217, () => {
 				naichabei: {
 					look: "bubble-tea",
 					plays: drink,
-					hint: "奶茶的香味能盖住臭味",
+					hint: "奶茶给她，闻闻香",
 					says: [
 						["nv", "闻闻奶茶，活过来了！"],
 						["guai", "给我留一口！我一紧张就想喝。"],
@@ -208,7 +208,7 @@ export default level(Level4217, () => {
 				toukui: {
 					look: helmet,
 					plays: talk({ thing: null }),
-					hint: "戴上头盔，臭味就进不来了",
+					hint: "红头盔给她，挡臭味",
 					says: [
 						["nv", "头盔一扣，什么味儿都进不来！"],
 						["guai", "也出不去。刚才我试戴过……噗。"],
@@ -218,7 +218,7 @@ export default level(Level4217, () => {
 					look: "cactus",
 					plays: adore,
 					lands: { at: [42, -225], size: 130, look: icon("cactus", 130) },
-					hint: "植物会造氧气",
+					hint: "仙人掌给她，当绿化",
 					says: [
 						["nv", "仙人掌，给姐姐造点氧气！"],
 						["guai", "它的刺……刚才全竖起来了。"],
@@ -227,13 +227,13 @@ export default level(Level4217, () => {
 				shu: {
 					look: "blue-book",
 					plays: think,
-					hint: "没有风，就拿本书扇一扇",
+					hint: "蓝皮书给她，扇扇风",
 					says: "拿书扇扇……书名叫《和新朋友好好相处》？",
 				},
 				hongyao: {
 					look: medicine(),
 					plays: push,
-					hint: "红药水味儿冲，往鼻子下面抹一点",
+					hint: "红药水给她，抹鼻子",
 					says: [
 						["nv", "抹点红药水！一股医院味儿，好闻多了！"],
 						["guai", "阿——嚏！噗！……现在是医院臭豆腐味。"],
@@ -246,7 +246,7 @@ export default level(Level4217, () => {
 						{ handL: [66, 44], handR: [46, 150], lean: 6, head: -6 },
 						{ face: "calm", thing: gas("#3fa7f5", true) },
 					),
-					hint: "两个瓶子，挑会笑的那个",
+					hint: "蓝瓶子给她，它在笑",
 					says: [
 						["nv", "氧气！像站在早上的山顶！"],
 						["guai", "我也要吸，我也嫌我臭。"],
@@ -256,7 +256,7 @@ export default level(Level4217, () => {
 					by: "tap",
 					onto: ["anniu", "feng_shan"],
 					plays: shock({ face: "dazed" }),
-					hint: "墙上有个排风扇的按钮",
+					hint: "点墙上的风扇，换换气",
 					says: [
 						["nv", "排风扇转了！……怎么是往我这边吹？"],
 						["guai", "噗。不好意思，顺风。"],
@@ -267,7 +267,7 @@ export default level(Level4217, () => {
 					onto: "guai",
 					plays: push({ face: "happy", thing: inHand("soap") }),
 					lands: { at: [75, 132], size: 130, look: "bubbles", on: "guai" },
-					hint: "臭味从哪儿来，就洗哪儿",
+					hint: "肥皂给臭鼬，洗一洗",
 					says: [
 						["nv", "来，洗白白！尾巴抬起来！"],
 						["guai", "第一次有人\n给我搓背，\n呜呜呜。"],

@@ -338,7 +338,7 @@ export default level(Level4218, () => {
 					look: "open-book",
 					plays: think,
 					lands: { at: [-300, -128], size: 76 },
-					hint: "不会做，先看书",
+					hint: "书给她，照着揉",
 					says: [
 						["nv", "书上说：和面要用心。我的心快累没了。"],
 						["popo", "光看不揉，面自己会跑？"],
@@ -347,7 +347,7 @@ export default level(Level4218, () => {
 				hongniu: {
 					look: "beverage-box",
 					plays: drink,
-					hint: "喝一口提提神",
+					hint: "果汁给她，提提神",
 					says: [
 						["nv", "咕咚！头发都站起来了！"],
 						["popo", "慢点揉，桌子是借的。"],
@@ -356,7 +356,7 @@ export default level(Level4218, () => {
 				baocai: {
 					look: spinach,
 					plays: eat,
-					hint: "吃了胳膊会鼓起来的菜",
+					hint: "绿罐头给她，长肌肉",
 					says: [
 						["nv", "菠菜罐头！看，胳膊鼓了一圈！"],
 						["popo", "鼓的是腮帮子。"],
@@ -366,21 +366,21 @@ export default level(Level4218, () => {
 					look: mask,
 					onto: BOTH,
 					plays: greet,
-					hint: "让婆婆歇一歇",
+					hint: "紫眼罩给婆婆，眯一会儿",
 					says: "婆婆辛苦了，戴上眼罩眯一会儿。",
 				},
 				haibao: {
 					look: poster,
 					onto: BOTH,
 					plays: dance,
-					hint: "墙上那位，是婆婆的偶像",
+					hint: "粉色画像给婆婆，她的偶像",
 					says: "婆婆！您的偶像在巷口买葱！",
 				},
 				yaling: {
 					look: dumbbell(),
 					plays: cheer,
 					lands: { at: [252, -146], size: 70 },
-					hint: "先热热身",
+					hint: "哑铃给她，热热身",
 					says: [
 						["nv", "一二，一二！热身完毕！"],
 						["popo", "放下，那是我的门挡。"],
@@ -390,7 +390,7 @@ export default level(Level4218, () => {
 					look: gripper,
 					plays: hit,
 					lands: { at: [325, -130], size: 60 },
-					hint: "练练手上的劲",
+					hint: "红把握力器给她，练手",
 					says: [
 						["nv", "握力器！捏面就像捏耳朵。"],
 						["popo", "谁的耳朵？"],
@@ -399,7 +399,7 @@ export default level(Level4218, () => {
 				renshen: {
 					look: "carrot",
 					plays: eat,
-					hint: "老人家说，这个最补",
+					hint: "胡萝卜给她，大补",
 					says: [
 						["nv", "人参！……有点胡萝卜味。耳朵冒烟了！"],
 						["popo", "是锅在冒烟！关火！"],
@@ -409,13 +409,13 @@ export default level(Level4218, () => {
 					look: "mobile-phone",
 					onto: BOTH,
 					plays: phone,
-					hint: "有人打电话找婆婆",
+					hint: "手机给婆婆，有电话",
 					says: "婆婆，电话！问您要不要免费鸡蛋！",
 				},
 				niurougan: {
 					look: JERKY,
 					plays: eat,
-					hint: "力气不够，先练练腮帮子",
+					hint: "牛肉干给她，练嘴劲",
 					says: [
 						["nv", "牛肉干，越嚼越有劲！"],
 						["popo", "……给我也来一根。"],

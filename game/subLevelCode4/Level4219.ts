@@ -9,9 +9,9 @@ const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
 /** What is noisy, and looks out of the box from then on. */
 const boxed = (key: string): ItemTableEntry => ({ before: [show(`${key} in the box`)] });
 
-/** What is too loud: her child knows it at once. */
-const wakes = (key: string): ItemTableEntry => ({
-	before: [hide("deep sleep"), show(`${key} in the box`), loop("hai_zi", "startles")],
+/** What is too loud, in the box or beside her ear: her child knows it at once. */
+const wakes = (...shown: readonly string[]): ItemTableEntry => ({
+	before: [hide("deep sleep"), show(...shown), loop("hai_zi", "startles")],
 });
 
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
@@ -39,8 +39,10 @@ export class Level4219 extends ItemTableFrame {
 		butter: quiet(8, 11, { begins: [start("dian_shi_gui", "idle2")] }),
 		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),
-		zhongluo: losing(3, "4219_13", { warns: 47, effID: 13, ...wakes("zhongluo") }),
-		naozhong: losing(4, "4219_14", { warns: 48, effID: 15, ...wakes("naozhong") }),
+		zhongluo: losing(3, "4219_13", { warns: 47, effID: 13, ...wakes("zhongluo in the box") }),
+		"zhongluo>ma_ma": losing(3, "4219_13", { warns: 47, effID: 13, ...wakes() }),
+		naozhong: losing(4, "4219_14", { warns: 48, effID: 15, ...wakes("naozhong in the box") }),
+		"naozhong>ma_ma": losing(4, "4219_14", { warns: 48, effID: 15, ...wakes() }),
 	});
 	protected override closing = [
 		hide("deep sleep"),

@@ -15,3 +15,4 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "shouji", "zhongluo");
 export const lostByTheClock = (play: Play) => give(play, "naozhong");
+export const lostBesideHer = (play: Play) => play.drag("Touch/naozhong", "ma_ma");
