@@ -3,6 +3,7 @@ import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import {
 	ail,
+	cheer,
 	climb,
 	dangle,
 	doll,
@@ -192,6 +193,15 @@ export default level(Level4252, () => {
 		),
 		{ ...LAMPLIGHT, reach: 430, from: 0.2 },
 	);
+	/** From the balcony to the street, for those who live there and are small. */
+	const slide = picture("slide from the balcony", 250, 420, () =>
+		[
+			line("M40 70V408M96 150V408", "#5b9be0", 12),
+			line("M34 8Q40 150 104 250T236 396", "#b8532f", 62),
+			line("M34 8Q40 150 104 250T236 396", "#ff8f5e", 48),
+			line("M20 8Q26 156 92 262T228 408", "#ffc49a", 7),
+		].join(""),
+	);
 	const curlers = picture("curlers", 150, 60, () =>
 		[16, 54, 92]
 			.map(
@@ -294,6 +304,7 @@ export default level(Level4252, () => {
 					.at(272, 34)
 					.scaled(0.5),
 				thing("", sill).at(278, -28),
+				thing("hua_ti", slide).at(-222, -56),
 				thing("", balcony({ width: 196, height: 112 })).at(-270, 196),
 				thing("", porch).at(10, 3).scaled(1.15),
 				thing("", doorLamp).at(-110, 130),
@@ -327,6 +338,11 @@ export default level(Level4252, () => {
 						),
 						climb: climb(),
 						down: ail({ face: "dazed" }),
+						slides: posing(
+							{ handL: [120, 220], handR: [120, 220], lean: 8, legL: 50, legR: 60 },
+							{ face: "shocked" },
+						),
+						lands: cheer(),
 					},
 				)
 					.at(72, -226)
@@ -372,6 +388,7 @@ export default level(Level4252, () => {
 				},
 				men: { by: "tap" },
 				keys: { by: "tap" },
+				hua_ti: { by: "tap" },
 				dianxian: {
 					look: "electric-plug",
 					onto: "nv",
@@ -389,6 +406,8 @@ export default level(Level4252, () => {
 			voices: { nv: "woman", nan: "man" },
 			lines: {
 				29: ["nv", "钥匙在玻璃里头！看得见，摸不着！"],
+				30: ["nv", "滑梯？我爬了三次，滑下来三次！"],
+				31: ["nv", "哇——！……我能再爬一次吗？"],
 				28: ["nv", "这木头，怎么轻飘飘的？"],
 				27: ["nv", "红薯？吃多了会放炮的！"],
 				26: ["nv", "这根线在冒火花！"],

@@ -28,6 +28,7 @@ export class Level4252 extends ItemTableFrame {
 		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
 		men: remark(23),
 		keys: remark(29),
+		hua_ti: remark(30),
 		dianxian: losing(14, "4252_14", { warns: 26, effID: 18, slots: "" }),
 		hongshu: losing(15, "4252_15", { warns: 27, effID: 17, slots: "" }),
 		mubang: losing(16, "4252_16", { warns: 28, slots: "" }),
@@ -41,6 +42,12 @@ export class Level4252 extends ItemTableFrame {
 		sound("door"),
 		turn("men"),
 		say(21),
+		// The children's way down is hers, too.
+		loop("nv", "slides"),
+		moveTo("nv", 0.3, { x: -262, y: 92 }),
+		moveTo("nv", 0.7, { x: -120, y: -250, scale: 0.95 }),
+		loop("nv", "lands"),
+		say(31),
 	];
 	/** Up with a start, and down to the pavement. */
 	protected override loss = [
