@@ -143,8 +143,15 @@ export default level(Level4284, () => {
 	/** Behind her is the brightest sky. */
 	const afterglow = softLight("afterglow", 620, 620, "#ffe9b0", 0.85);
 
-	/** What she steps on at last. */
-	const TABLE = table({ width: 230, height: 96 });
+	/** It stands just where she would land. */
+	const TABLE = picture(
+		"table with cacti",
+		190,
+		136,
+		() =>
+			hang(table({ width: 184, height: 74 }), 95, 99) +
+			times(3, (i) => hang(icon("cactus", 68), 41 + i * 54, 34)),
+	);
 
 	/** Held out like a basket. */
 	const openHat = picture(
@@ -208,12 +215,12 @@ export default level(Level4284, () => {
 				thing("", car).at(226, 392).turned(4).scaled(1.5),
 				thing("socket", socket).at(-26, -250),
 				thing("plug", plug).at(-134, -352),
-				// Wherever the table is pulled, she gets it.
+				// Wherever the table is pulled, it is out of her way.
 				area("ground", 0, -200, 750, 900),
 				thing("", strap).at(128, 322),
-				way(9, [128, 306], [0, -20], { size: 58, by: "knots" }),
+				way(9, [128, 306], [0, -14], { size: 58, by: "knots" }),
 				thing("niao", icon("dove", 120)).at(-125, 452),
-				thing("bedding", TABLE).at(70, -350).hidden(),
+				thing("bedding", TABLE).at(140, -316).hidden(),
 				gripping(
 					person(
 						"nv",
@@ -244,27 +251,35 @@ export default level(Level4284, () => {
 			tray: { columns: 6 },
 			speaker: "nv",
 			items: {
-				siwa: { look: stockings("black"), hint: "丝袜给她，能拉好长", says: "丝袜！谢谢前排的姐姐。" },
+				siwa: {
+					look: stockings("black"),
+					hint: "黑丝袜给挂着的女孩，能拉好长",
+					says: "丝袜！谢谢前排的姐姐。",
+				},
 				yifu: {
 					look: garment({ clothes: "robe", top: "sky" }),
-					hint: "下面叔叔的长袍，拖给她",
+					hint: "把光头大叔身上的蓝袍子拖给女孩",
 					says: [["nan", "我的长袍？！……好吧，接着！"]],
 				},
-				daizi: { look: "handbag", hint: "包包给她，带子能挂", says: "包包带子！里面的口红，我替你拿着。" },
-				regou: { look: "hot-dog", hint: "长热狗给她", says: "一米长的热狗！……我先不吃。" },
-				henfu: { look: bunting, hint: "横幅给她，又长又结实", says: "横幅写着“平安”……但愿是真的！" },
-				dfmz: { look: "womans-hat", hint: "太阳帽给她，飘带能接", says: "帽子的飘带！今天就晒黑一点吧。" },
-				chazi: { look: "fork-and-knife", hint: "叉子给她，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
+				daizi: {
+					look: "handbag",
+					hint: "手提包给女孩，带子能挂",
+					says: "包包带子！里面的口红，我替你拿着。",
+				},
+				regou: { look: "hot-dog", hint: "热狗给女孩，先别吃", says: "一米长的热狗！……我先不吃。" },
+				henfu: { look: bunting, hint: "红横幅给女孩，写着平安呢", says: "横幅写着“平安”……但愿是真的！" },
+				dfmz: { look: "womans-hat", hint: "太阳帽给女孩，飘带能接", says: "帽子的飘带！今天就晒黑一点吧。" },
+				chazi: { look: "fork-and-knife", hint: "刀叉给女孩，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
 				shuzhi: {
 					look: "herb",
-					at: [78, -268],
-					hint: "点一下那只鸟，它丢下的树枝给她",
+					at: [304, -330],
+					hint: "点一下鸽子，把它丢下的树枝给女孩",
 					says: "树枝！它说窝明天再搭。",
 				},
 				weiba: {
 					look: "monkey",
 					at: [315, -205],
-					hint: "接上热狗，猴子就来了，把它给她",
+					hint: "热狗给女孩，猴子就来了，把猴子也给她",
 					says: "尾巴也借我！……要两根香蕉？",
 				},
 				niao: { by: "tap" },
@@ -273,11 +288,11 @@ export default level(Level4284, () => {
 				nv: { by: "tap" },
 				zhuozi: {
 					look: TABLE,
-					onto: ["nv", "ground"],
+					onto: "ground",
 					takesPress: true,
 					plays: jump({ thing: null }),
-					at: [70, -350],
-					hint: "还差一步，桌子拖到她脚下",
+					at: [140, -316],
+					hint: "九样东西都接上后，把仙人掌桌子拖开",
 					says: "三二一，\n跳！",
 				},
 			},
@@ -288,10 +303,11 @@ export default level(Level4284, () => {
 				12: effect("whoosh", "4284_jump"),
 				13: effect("spring", "4284_lands"),
 				16: ["nan", "先别通电！车一动，她就飞出去了！"],
-				17: ["nv", "太高了，我不敢跳！"],
+				17: ["nv", "太高了！下面还有仙人掌！"],
+				21: ["nan", "她还高着呢！先放她下来一点！"],
 				20: ["nan", "电线带电，可不能抓！插上更不行，车一动她就飞了！"],
 				19: ["nv", "还差一截！……鸽子嘴里那根呢？"],
-				18: ["nv", "差一点点！\n脚够不着！"],
+				18: ["nv", "下面是仙人掌！\n我不敢跳！"],
 				15: ["nan", "对不起，刚才……是我踩到插头了。"],
 			},
 		}),

@@ -5,36 +5,26 @@ import {
 	breathe,
 	cheer,
 	dance,
+	greet,
 	hit,
 	hug,
 	keeping,
 	phone,
+	shakeHead,
 	shiver,
 	sit,
 	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	faint,
-	hang,
-	line,
-	type Markup,
-	markup,
-	picture,
-	repainted,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, faint, hang, line, type Markup, picture, shape, times } from "../kit/shapes";
 import { FIRELIGHT, LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
-import { bed, cupboard, door, shelf } from "../kit/things";
+import { bed, cupboard, door, handWarmer, shelf } from "../kit/things";
+import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
-import { animal, meter, person } from "../scene/people";
+import { meter, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
@@ -42,23 +32,23 @@ import { words } from "../scene/words";
 
 export default level(Level4289, () => {
 	const gate = { style: "palace", width: 180, height: 360 } as const;
-	/** The stars, and where everybody else lives. */
+	/** A night in the snow, and somebody who likes it. */
 	const OUTSIDE = combined(
 		door({ ...gate, open: true }),
 		[
 			picture(
-				"sky over the moon",
+				"snowy night",
 				120,
 				330,
 				() =>
 					box(0, 0, 120, 330, "#101638") +
 					times(14, (i) => disc(10 + ((i * 47) % 102), 14 + ((i * 83) % 250), 2 + (i % 2), "#ffffff")) +
-					shape("M0 286Q60 264 120 286V330H0z", "#b9c3d6"),
+					shape("M0 286Q60 264 120 286V330H0z", "#eef5ff"),
 			),
 			0,
 			-8,
 		],
-		[icon("globe-showing-asia-australia", 84), 0, 60],
+		[icon("snowman", 96), 0, -66],
 	);
 
 	/** Through the ice one sees what hangs in it. */
@@ -81,24 +71,20 @@ export default level(Level4289, () => {
 		[icon("snowflake", 44), 38, -42],
 	);
 
-	/** It was too warm for so much fur: it lies round the rabbit now. */
-	const BALD = picture(
-		"bald rabbit",
-		230,
-		200,
+	/** Old and dry: it is worth no more than its boards. */
+	const CHEST = picture(
+		"old chest",
+		150,
+		100,
 		() =>
-			at(
-				22,
-				3,
-				repainted(markup(icon("rabbit-face", 186)), {
-					"#cdc4d6": "#ffc4b0",
-					"#a99fb8": "#eba08c",
-					"#f6f3f9": "#ffe2d6",
-					"#efeaf4": "#ffe2d6",
-				}),
-			) +
-			line("M104 44q-6 -16 -14 -18M115 42v-20M126 44q6 -16 14 -18", "#8d8798", 4) +
-			times(9, (i) => disc(22 + i * 23, 184 - (i % 3) * 9, 17, i % 2 ? "#cdc4d6" : "#b8aec4")),
+			box(4, 34, 142, 64, "#9a5a34", 6) +
+			line("M8 66H142", "#7d4526", 4) +
+			shape("M0 40V24Q0 4 24 4H126Q150 4 150 24V40z", "#b9743c") +
+			box(0, 34, 150, 8, "#7d4526") +
+			box(22, 4, 12, 94, "#d9a441") +
+			box(116, 4, 12, 94, "#d9a441") +
+			box(62, 28, 26, 28, "#f2c45a", 5) +
+			disc(75, 42, 5, "#5b4238"),
 	);
 
 	const BRAZIER = shining(
@@ -116,7 +102,7 @@ export default level(Level4289, () => {
 		{ ...LAMPLIGHT, reach: 1250 },
 	);
 
-	/** What is left of the cupboard. */
+	/** What is left of the chest. */
 	const board = (y: number, angle: number) =>
 		at(
 			10,
@@ -168,10 +154,10 @@ export default level(Level4289, () => {
 			line("M30 86L40 76", "#8a5427", 24),
 	);
 
-	/** The earth is nearly full: its light falls in through the door. */
-	const earthlight = unlit(
+	/** The moon is full: its light falls in through the door. */
+	const moonlight = unlit(
 		picture(
-			"earthlight on the floor",
+			"moonlight on the floor",
 			630,
 			200,
 			() =>
@@ -195,7 +181,7 @@ export default level(Level4289, () => {
 		disc(215, 215, 190, "#f3e6c8") +
 		line("M120 52V378M215 26V404M310 52V378", "#e0cda3", 5) +
 		line("M52 120H378M26 215H404M52 310H378", "#b0664a", 9);
-	/** A round window, and behind it the only tree that grows up here. */
+	/** A round window, and behind it a tree in the snow. */
 	const moonGate = (isPapered: boolean) =>
 		picture(
 			{ name: `moon window ${isPapered}`, window: "bright" },
@@ -208,13 +194,12 @@ export default level(Level4289, () => {
 				times(26, (i) => disc(60 + ((i * 97) % 310), 60 + ((i * 61) % 230), 2 + (i % 3), "#dfe9ff")) +
 				shape("M45 300Q130 262 215 284T385 300A190 190 0 0 1 45 300z", "#c9d3e6") +
 				line("M318 300Q306 226 318 150M314 222Q342 196 350 160M312 240Q282 206 274 166", "#5b4238", 13) +
-				disc(312, 130, 42, "#e3b548") +
-				disc(268, 152, 32, "#d2a03c") +
-				disc(346, 160, 30, "#f0c960") +
+				disc(312, 130, 42, "#f4f8ff") +
+				disc(268, 152, 32, "#dbe6f5") +
+				disc(346, 160, 30, "#ffffff") +
 				(isPapered ? paper() : hole()) +
 				line("M66 96Q140 14 250 28", "#f4fcff", 8),
 		);
-	/** Both shiver; one hand lies on the rabbit. */
 	const shivers = shiver({ face: "freezing" });
 	const huddles = keeping(shivers, { handL: [24, 84], handR: [16, 112], lean: 5 });
 
@@ -244,8 +229,8 @@ export default level(Level4289, () => {
 	return {
 		row: {
 			configId: 4289,
-			levelName: "月亮上好冷",
-			title: "广寒宫零下一百度！让嫦娥暖和过来",
+			levelName: "冷宫真冷",
+			title: "冷宫零下一百度！\n让娘娘暖和过来",
 			time: 120,
 			tipType: "E",
 		},
@@ -255,34 +240,42 @@ export default level(Level4289, () => {
 			// A larger robe would hide the wardrobe.
 			isFixed: true,
 			things: (acts) => [
-				motto("广寒宫", "old", -70),
+				motto("冷宫", "old", -70),
 				twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
 				thing("icicles", icicles).at(0, 512),
-				// The earth shines in.
+				// The moon shines in.
 				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), nailedUp).at(275, -60),
-				thing("", earthlight).at(30, -338),
+				thing("", moonlight).at(30, -338),
 				meter("heatLabel", 10, "thermometer").at(228, 334).scaled(0.56),
 				words("温度：-100°C", 28, [218, 48], 0x5a4a3a, "degrees").at(245, 358),
 				twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
+				thing("xiangzi", CHEST).at(286, -308),
 				thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
 					.at(-60, -180)
 					.hidden(),
 				person(
 					"huanhuan",
 					"woman",
-					{ clothes: "robe", top: "pink", trim: "gold" },
-					{ ...acts("huanhuan"), idle: watching("right", huddles), "4289_12": dance() },
+					{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
+					{
+						...acts("huanhuan"),
+						idle: watching("right", huddles),
+						"4289_12": dance(),
+						stays: shakeHead({ face: "happy" }),
+					},
 					{ yifu: { top: "beige" } },
 				)
 					.at(-62, -272)
 					.scaled(1.3),
-				animal(
+				person(
 					"taijian",
-					"rabbit-face",
-					{ size: 215, mirrored: true },
-					{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
-				).at(-258, -300),
-				animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-258, -300).hidden(),
+					"man-bald",
+					{ clothes: "robe", top: "blue", trim: "gold", hat: officialHat },
+					{ idle: breathe({ face: "happy" }), calls: greet({ side: "right" }) },
+				)
+					.at(-560, -306)
+					.scaled(0.92)
+					.hidden(),
 				veil("hei", "#141a33", 80),
 			],
 			speaker: "huanhuan",
@@ -292,108 +285,108 @@ export default level(Level4289, () => {
 					at: [135, -190],
 					onto: "huanhuan",
 					plays: adore(),
-					hint: "火折子先给她，再拿地上的火去烤柜子，里面有外套",
-					says: "棉袄！飘飘欲仙？不飘了，真暖和。",
+					hint: "火折子给娘娘，再把地上的火拖到结冰的柜子，棉袄给她",
+					says: "棉袄！胖就胖吧，反正皇上不来。",
 				},
 				beizi: {
 					look: QUILT,
-					at: [135, -92],
+					at: [286, -240],
 					onto: "huanhuan",
 					lands: { at: [0, 116], size: 250, on: "huanhuan", part: "body", look: WRAPPED },
 					plays: hug({ thing: null }),
-					hint: "点上蜡烛，柜子顶上有床被子，给她",
-					says: "被子裹三圈，仙女变粽子。",
+					hint: "右边箱子上的红被子，拖给娘娘",
+					says: "被子裹三圈，贵妃变粽子。",
 				},
 				huo: { look: TINDER, at: [60, -325], onto: "guizi" },
 				guizi: { by: "tap" },
 				men: { by: "tap" },
 				muban: {
 					look: BOARDS,
-					at: [135, -225],
+					at: [280, -318],
 					onto: "men",
-					hint: "门漏风！柜子空了，可以劈成木板",
-					says: "把门钉好！月亮上哪来的风？",
+					hint: "红被子给娘娘，再用斧头劈右边的箱子，木板拖到门上",
+					says: "门钉好了！……那我从哪儿出去？",
 				},
 				1: {
 					look: "candle",
-					onto: ["huanhuan", "guizi"],
-					lands: { at: [-325, -318], size: 110 },
+					onto: "huanhuan",
+					lands: { at: [135, -62], size: 96 },
 					plays: adore({ thing: null }),
-					hint: "先来点光",
-					says: "有光了！……兔子？你一直在这儿？",
+					hint: "蜡烛给娘娘，先有点光",
+					says: "有光了！……墙上是谁？哦，是我的影子。",
 				},
 				2: {
 					look: "mobile-phone",
 					onto: "huanhuan",
 					plays: phone,
-					lands: { at: [8, 106], size: 80, on: "taijian" },
-					hint: "打个电话，叫人送点热的",
-					says: "喂，外卖吗？送到月亮……要配送费？",
+					lands: { at: [48, 92], size: 66, on: "huanhuan", part: "body", look: handWarmer() },
+					hint: "手机给娘娘，她会叫人来",
+					says: "喂，小李子？本宫快冻成冰棍了！",
 				},
 				3: {
 					look: TINDER,
 					onto: "huanhuan",
 					plays: cheer({ thing: null }),
-					hint: "小小一把火",
+					hint: "火折子给娘娘，暖暖手",
 					says: "火苗！让我抱抱……哎，烫！",
 				},
 				4: {
 					look: "bed",
 					onto: "huanhuan",
 					plays: sit({ face: "asleep" }),
-					hint: "石头床太硬太凉",
-					says: "床垫！睡了四千年石头，腰都直了。",
+					hint: "床垫给娘娘，地上太凉",
+					says: "床垫！睡了三年石头，腰都直了。",
 				},
 				5: {
 					look: "scroll",
 					onto: "chuanghu",
-					hint: "窗户破了，糊一糊",
-					says: "窗户糊好！地球上老有人盯着我看。",
+					hint: "窗户纸拖到破了的圆窗上",
+					says: "窗户糊好！雪花，下次请走正门。",
 				},
 				6: {
 					look: BRAZIER,
 					onto: "huanhuan",
-					lands: { at: [185, -315], size: 150 },
+					lands: { at: [160, -322], size: 128 },
 					plays: cheer({ thing: null }),
-					hint: "屋子中间放个热乎的",
-					says: "火盆！兔子，过来烤烤……只是烤火！",
+					hint: "火盆给娘娘，烤烤火",
+					says: "火盆！有红薯吗？……本宫就问问。",
 				},
 				7: {
 					look: "flute",
 					onto: "huanhuan",
 					plays: dance(),
-					hint: "动起来就不冷了",
+					hint: "笛子给娘娘，跳舞不冷",
 					says: "吹笛子，跳支舞！全身都热了！",
 				},
 				8: {
 					look: "axe",
-					onto: ["guizi", "taijian"],
-					plays: hit,
-					says: "兔子，劈得好！板子有了，门还漏着风呢！",
+					onto: "xiangzi",
+					plays: hit({ face: "happy" }),
+					says: "哈！本宫进宫以前，是劈柴的！",
 				},
 			},
-			voices: { huanhuan: "woman", taijian: "animal", tuotu: "animal" },
+			voices: { huanhuan: "woman", taijian: "man" },
 			lines: {
-				1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
-				20: ["huanhuan", "别敲冰柱！掉下来砸着兔子！"],
-				31: ["huanhuan", "它有毛，我没有！给我！"],
+				1: ["huanhuan", "都说冷宫冷……没……没说这么冷！"],
+				34: ["taijian", "来了！暖宝宝，奴才用肚皮捂热的！"],
 				13: ["huanhuan", "二十六度！春天来啦！"],
-				17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
-				18: ["huanhuan", "别劈！我的棉袄还冻在里面！"],
-				30: ["huanhuan", "等等！黑乎乎的，先给我照个亮！"],
-				21: ["huanhuan", "等等！这柜子我还有用！"],
+				16: ["taijian", "娘娘大喜！皇上请您搬出冷宫！"],
+				19: ["huanhuan", "不搬！外面多冷啊！"],
+				17: ["huanhuan", "柜子解冻了！我的棉袄！"],
+				18: ["huanhuan", "别劈柜子！衣服总得有地方挂！"],
+				20: ["huanhuan", "别敲冰柱！掉下来砸着本宫！"],
+				21: ["huanhuan", "等等！箱子上还有被子呢！"],
 				22: ["huanhuan", "冻得死死的，拉不开！棉袄还在里面！"],
-				23: ["huanhuan", "桂花树别砍！吴刚砍了四千年，白砍。"],
+				23: ["huanhuan", "窗户已经破了，你还劈？！"],
 				24: ["huanhuan", "我冻硬了，可不是柴火！"],
-				28: ["huanhuan", "冰柱自己会化！火给我拿着！"],
-				32: ["huanhuan", "先给我！我比柜子还冷！"],
-				33: ["huanhuan", "蜡烛给我拿着，我来照！"],
-				29: ["huanhuan", "别劈门！本来就漏风！"],
-				25: ["huanhuan", "这门关不上，得拿硬东西钉死！"],
+				25: ["huanhuan", "这门关不上，风呼呼的！"],
 				26: ["huanhuan", "堵门？那我睡哪儿？"],
-				27: ["huanhuan", "纸糊的门，兔子打个喷嚏就飞了！"],
-				16: ["huanhuan", "咦，兔子，你的毛呢？！"],
-				19: ["tuotu", "热得全脱了……现在又冷了。"],
+				27: ["huanhuan", "纸糊的门，打个喷嚏就飞了！"],
+				28: ["huanhuan", "冰柱自己会化！"],
+				29: ["huanhuan", "别劈门！本来就漏风！"],
+				31: ["huanhuan", "他有肚皮，我没有！"],
+				32: ["huanhuan", "柜子都有火烤，我呢？"],
+				33: ["huanhuan", "这点小火，化不开这么厚的冰！"],
 			},
 		}),
 	};

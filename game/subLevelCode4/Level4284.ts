@@ -16,7 +16,7 @@ import {
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 0, y: -20 };
+	protected step = { x: 0, y: -14 };
 	protected override waits = true;
 	config = itemTable("nv", {
 		siwa: this.piece(2),
@@ -28,11 +28,12 @@ export class Level4284 extends WayFrame {
 		chazi: this.piece(8),
 		shuzhi: this.piece(9, { appears: ["niao"] }),
 		weiba: this.piece(10, { appears: ["regou"] }),
-		// The last bit is a jump.
+		// It is in her way: once it's gone, the last bit is a jump.
 		zhuozi: right(14, "climb", {
 			effID: 12,
-			appears: 9,
-			before: [show("bedding"), loop("nan", "lowers")],
+			needs: 9,
+			notYet: 21,
+			before: [loop("nan", "lowers"), show("bedding"), moveBy("bedding", 0.5, { x: 500 }), hide("bedding")],
 		}),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 		// Whoever switches the power on now throws her off.
@@ -47,7 +48,7 @@ export class Level4284 extends WayFrame {
 	];
 	protected override closing = [
 		hear(13),
-		moveTo("nv", 0.5, { y: -215 }),
+		moveTo("nv", 0.5, { y: -335 }),
 		hide("nv/bar"),
 		loop("nv", "4284_12"),
 		moveAll(0.4, { nv: { x: 70, y: -330, scale: 0.95 }, nan: { x: -150, scale: 0.95 } }),

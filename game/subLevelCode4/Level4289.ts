@@ -1,24 +1,20 @@
-import type { Node } from "../../engine";
 import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
-import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import {
 	answer,
 	hide,
 	loop,
 	meanwhile,
-	moveBy,
 	moveTo,
 	say,
 	show,
 	sound,
-	swap,
 	turn,
 	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 
-/** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
+/** A consort has been sent to the cold palace, and it is a hundred degrees below zero there. */
 export class Level4289 extends PropBarFrame {
 	protected override progress = "heatLabel";
 	override readonly refusals = {
@@ -29,6 +25,7 @@ export class Level4289 extends PropBarFrame {
 		"3>guizi": 32,
 		"6>guizi": 32,
 		"8>icicles": 20,
+		"8>guizi": 18,
 		"beizi>taijian": 31,
 		"yifu>taijian": 31,
 		"8>men": 29,
@@ -46,7 +43,7 @@ export class Level4289 extends PropBarFrame {
 				appears: ["3"],
 				waits: false,
 			},
-			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, appears: ["1"] }),
+			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9 }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 			guizi: remark(22, { when: () => !this.given.has("huo") }),
 			men: remark(25, { when: () => !this.given.has("muban") }),
@@ -57,8 +54,12 @@ export class Level4289 extends PropBarFrame {
 			spineName: "huanhuan",
 		},
 		2: {
-			// The rabbit plays with it afterwards.
-			...right(3, "4289_2", { answerId: 2, before: [hide("2 stays")], after: [show("2 stays")] }),
+			// Whoever is called brings something warm.
+			...right(3, "4289_2", {
+				answerId: 2,
+				before: [hide("2 stays")],
+				after: [show("taijian"), moveTo("taijian", 0.6, { x: -264 }), say(34), show("2 stays")],
+			}),
 			iconName: "手机",
 			spineName: "huanhuan",
 		},
@@ -76,34 +77,26 @@ export class Level4289 extends PropBarFrame {
 		6: { ...right(8, "4289_6", { answerId: 6 }), iconName: "火盆", spineName: "huanhuan" },
 		7: { ...right(9, "4289_8", { answerId: 7 }), iconName: "笛子", spineName: "huanhuan" },
 		8: {
-			// An empty cupboard is only wood.
+			// Her quilt lies on it.
 			...right(4, "4289_10", {
 				answerId: 0,
-				needs: ["yifu", "1", "beizi"],
-				notYet: [18, 30, 21],
-				before: [sound("hit"), wait(0.4), hide("guizi")],
-				rest: "glad",
+				needs: ["beizi"],
+				notYet: 21,
+				before: [sound("hit"), wait(0.4), hide("xiangzi")],
 			}),
 			iconName: "斧头",
-			spineName: "taijian",
+			spineName: "huanhuan",
 		},
 	};
 	protected override closing = [
 		hide("icicles"),
 		loop("huanhuan", "4289_12"),
 		say(13),
-		moveBy("huanhuan", 0.4, { x: 60 }),
-		swap("taijian", "tuotu"),
-		loop("tuotu", "shivers"),
+		loop("taijian", "calls"),
 		say(16),
+		loop("huanhuan", "stays"),
 		say(19),
 	];
-
-	/** Whoever has heard that it's too dark above the cupboard lights it there. */
-	override takes(key: string, target: Node | null, data = ""): boolean {
-		const isFrozen = nameOf(target) === "guizi" && !this.given.has("huo");
-		return !(key === "1" && isFrozen) && super.takes(key, target, data);
-	}
 
 	/** From a hundred degrees below zero to a day in spring. */
 	override updateTipsArray(id: number): void {

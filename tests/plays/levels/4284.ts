@@ -6,8 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("niao");
 	await play.wait(1);
 	await give(play, "siwa", "yifu", "daizi", "regou", "henfu", "dfmz", "chazi", "shuzhi", "weiba");
-	await play.until("Touch/zhuozi", () => play.node("Touch/zhuozi").inPlay);
 	await play.untilOpen();
-	// She jumps wherever the table is pulled, even aside.
+	// She jumps as soon as the table is out of her way.
 	await play.drag("Touch/zhuozi", "ground", { x: 0.97, y: 0.15 });
 }

@@ -9,9 +9,10 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag(`Touch/${thing}`, target);
 	};
+	// The quilt alone keeps the axe from the chest.
+	await bring("beizi", "huanhuan");
+	await useTools(play, ["斧头"], "at xiangzi");
+	await bring("muban", "men");
 	await bring("huo", "guizi");
 	await bring("yifu", "huanhuan");
-	await bring("beizi", "huanhuan");
-	await useTools(play, ["斧头"], "at guizi");
-	await bring("muban", "men");
 }
