@@ -200,12 +200,17 @@ export default level(Level4282, () => {
 
 	/** What there is to do in the rooms, from the upper left, and then in the yard. */
 	const ROOMS: readonly Job[] = [
-		["qiangdong", matter(gap, icon("framed-picture", 116)), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
+		[
+			"qiangdong",
+			matter(gap, icon("framed-picture", 116)),
+			"墙洞挂幅画，风也有文化了。",
+			"把绿衣娘娘拖到左上的墙洞",
+		],
 		[
 			"pingfeng",
 			matter(foldingScreen(true), foldingScreen()),
 			"屏风补好了，花是我现画的。",
-			"屏风破了个大洞",
+			"把绿衣娘娘拖到破屏风那儿",
 		],
 		[
 			"huangshang",
@@ -217,7 +222,7 @@ export default level(Level4282, () => {
 					{ idle: sleep(), idle2: cry(), idle3: drink({ thing: icon("teacup-without-handle", 120) }) },
 				).scaled(0.38),
 			"皇上醒醒！……怎么还哭上了？",
-			"皇上睡在椅子上，叫醒他",
+			"把绿衣娘娘拖到睡着的皇上那儿",
 		],
 		[
 			"chuang",
@@ -226,20 +231,25 @@ export default level(Level4282, () => {
 				berth({ blanket: "#f0666d" }),
 			),
 			"床铺好了，我能躺一分钟吗？",
-			"床像个鸟窝",
+			"把绿衣娘娘拖到有鸟窝的床那儿",
 		],
 		[
 			"yinger",
 			dweller("baby", { clothes: "tshirt", top: "mint", build: "tiny" }, cry(), laugh()),
 			"宝宝不哭，姐姐也想哭。",
-			"有人在哇哇哭",
+			"把绿衣娘娘拖到大哭的宝宝那儿",
 		],
-		["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
+		[
+			"xiangzi",
+			matter("package", "wrapped-gift"),
+			"箱子整理好了，里面还是箱子。",
+			"把绿衣娘娘拖到左边的纸箱那儿",
+		],
 		[
 			"zaotai",
 			matter(oven(false), on("dinner on the stove", oven(true), icon("pot-of-food", 84), 92)),
 			"饭煮上了！谁点的糖醋排骨？",
-			"到饭点了，灶还是冷的",
+			"把绿衣娘娘拖到灶台，该做饭了",
 		],
 		[
 			"xiyipeng",
@@ -248,7 +258,7 @@ export default level(Level4282, () => {
 				on("clean washing", washtub, icon("t-shirt", 92), 54),
 			),
 			"袜子洗成了衣服，神奇吧？",
-			"一堆脏衣服",
+			"把绿衣娘娘拖到泡袜子的木盆那儿",
 		],
 		[
 			"haizi",
@@ -259,7 +269,7 @@ export default level(Level4282, () => {
 				nod({ thing: icon("open-book", 130) }),
 			),
 			"小皇子去念书！书一翻开，他就打哈欠。",
-			"小皇子在屋里乱蹦",
+			"把绿衣娘娘拖到蓝衣服的男孩那儿",
 		],
 	];
 	const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
@@ -267,7 +277,7 @@ export default level(Level4282, () => {
 			"caodui",
 			matter(haystack({ width: 130, height: 48 }), haystack({ width: 110, height: 104 })),
 			"草堆叠高了，鸡说这是五星级。",
-			"右边屋里的草堆塌了",
+			"把绿衣娘娘拖到右边屋里的草堆",
 			290,
 			120,
 		],
@@ -275,7 +285,7 @@ export default level(Level4282, () => {
 			"ji",
 			matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 			"鸡喂好了。等它下蛋？它是公的。",
-			"鸡饿了",
+			"把绿衣娘娘拖到右边的公鸡那儿",
 			290,
 			-326,
 		],
@@ -283,7 +293,7 @@ export default level(Level4282, () => {
 			"chaihuo",
 			matter("wood", onLogs(icon("fire", 120))),
 			"柴劈好，火也生好了。我也冒烟了。",
-			"柴火被人踩着，先点点她",
+			"把绿衣娘娘拖到紫衣娘娘那儿，再拖到她让出的木柴",
 			-146,
 			-516,
 		],
@@ -291,7 +301,7 @@ export default level(Level4282, () => {
 			"saodi",
 			matter("fallen-leaf", heap, "sparkles"),
 			"扫成一堆了，还没倒！风，你别过来！",
-			"院子里有落叶",
+			"把绿衣娘娘拖到右下的红叶子",
 			314,
 			-490,
 		],
@@ -299,16 +309,16 @@ export default level(Level4282, () => {
 			"gunzi",
 			matter(stick("stick", sprig), broken, stick("mended stick", bow)),
 			"棍子捡起来了！……断了。",
-			"院子右边有根棍子",
+			"把绿衣娘娘拖到院子右边的棍子",
 			226,
 			-440,
 		],
 	];
 	/** What is said the second time, and what there is to do then. */
 	const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
-		"huangshang 2": ["喝口茶，皇上，您就别添乱了。", "皇上醒了，再去一次，给他倒茶"],
-		"saodi 2": ["倒掉了！谁也不许再摇树！", "落叶扫成堆了，再去一次，倒掉"],
-		"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断成两截，再去一次，接上"],
+		"huangshang 2": ["喝口茶，皇上，您就别添乱了。", "叫醒皇上以后，把绿衣娘娘再拖过去，倒茶"],
+		"saodi 2": ["倒掉了！谁也不许再摇树！", "叶子扫成堆以后，把绿衣娘娘再拖过去，倒掉"],
+		"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断了以后，把绿衣娘娘再拖过去，接上"],
 	};
 
 	/** What hangs on the wall of its room, and how high. */

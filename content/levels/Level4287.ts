@@ -336,7 +336,7 @@ export default level(Level4287, () => {
 					onto: "nv3_1",
 					plays: push(),
 					lands: teasing("nv3", 0.23, 0.23, 0.37),
-					hint: "锤子敲矮墙，掉下的砖给石像",
+					hint: "锤子拖到矮砖墙，掉下的砖给石像",
 					says: "石像，帮朕拿块砖。……怎么在抖？",
 				},
 				hua: {
@@ -344,7 +344,7 @@ export default level(Level4287, () => {
 					onto: "nv5_1",
 					plays: adore(),
 					lands: teasing("nv5", 0.17, 0.56, 0.36),
-					hint: "红花给熊猫戴上",
+					hint: "大红花给熊猫戴上",
 					says: "给熊猫戴朵大红花。……它臭美了？",
 				},
 				gaodian: {
@@ -352,7 +352,7 @@ export default level(Level4287, () => {
 					onto: ["nv5_1", "boy1"],
 					plays: laugh(),
 					lands: teasing("nv5", 0, 0.3, 0.32),
-					hint: "糕点拿到熊猫面前，它忍不住",
+					hint: "月饼给熊猫，它忍不住",
 					says: "皇儿先尝。……熊猫怎么流口水了？",
 				},
 				huanggua: {
@@ -367,7 +367,7 @@ export default level(Level4287, () => {
 					look: "candle",
 					onto: ["xianglu", "nv6_1"],
 					plays: give(),
-					hint: "雪人怕热，用蜡烛点它前面的香炉",
+					hint: "蜡烛拖到金色香炉，雪人怕热",
 					says: "点上香炉。雪人，你怎么往后退？",
 				},
 				niao: {
@@ -375,7 +375,7 @@ export default level(Level4287, () => {
 					onto: "nv1_1",
 					plays: nod(),
 					lands: teasing("nv1", 0.11, 0.87, 0.33),
-					hint: "小鸟放到树上去",
+					hint: "红色小鸟给左上的松树",
 					says: "小鸟，去树上做窝！……树在笑？",
 				},
 				laba: {
@@ -383,7 +383,7 @@ export default level(Level4287, () => {
 					onto: "nv1_1",
 					plays: shock,
 					lands: teasing("nv1", -0.18, 0.35, 0.3),
-					hint: "对着树吹喇叭",
+					hint: "喇叭给左上的松树，吹一声",
 					says: "嘀嘀嗒！……树捂耳朵了！",
 				},
 				yuxi: {
@@ -391,7 +391,7 @@ export default level(Level4287, () => {
 					onto: ["nv4_1", "boy2"],
 					plays: push(),
 					lands: teasing("nv4", 0.02, 0.3, 0.46),
-					hint: "皇上身上的玉玺，盖在箱子上",
+					hint: "皇上胸前的绿色玉玺，拖到纸箱上",
 					says: "盖上玉玺，这箱子归朕了！",
 				},
 				meihua: {
@@ -399,7 +399,7 @@ export default level(Level4287, () => {
 					onto: "nv2_1",
 					plays: give(),
 					lands: teasing("nv2", -0.1, 0.6, 0.4),
-					hint: "梅花插到左边的盆栽里",
+					hint: "梅花枝拖到左下的盆栽",
 					says: "盆栽里再插一枝。……它嫌挤？",
 				},
 				xiangn: {
@@ -407,7 +407,7 @@ export default level(Level4287, () => {
 					onto: "nv2_1",
 					plays: laugh(),
 					lands: teasing("nv2", 0.18, 0.28, 0.38),
-					hint: "皇上手里的香囊，挂到盆栽上",
+					hint: "皇上身上的紫色香囊，拖到左下的盆栽",
 					says: "挂个香囊。……花打喷嚏了？",
 				},
 			},
