@@ -271,7 +271,7 @@ export default level(Level4296, () => {
 				pai: {
 					look: "joker",
 					plays: greet({ thing: null }),
-					hint: "魔术师都从它开始",
+					hint: "小丑牌放进帽子里",
 					says: [
 						["nan", "一张牌，变成一百张！"],
 						["nv2", "是一百张……煎饼？"],
@@ -280,7 +280,7 @@ export default level(Level4296, () => {
 				dizi: {
 					look: "flute",
 					plays: talk({ thing: null }),
-					hint: "吹一吹，会出来什么？",
+					hint: "笛子放进帽子里",
 					says: [
 						["nan", "笛声一响，鲜花开放！"],
 						["nv2", "它在吐舌头！！"],
@@ -289,7 +289,7 @@ export default level(Level4296, () => {
 				pingf: {
 					look: foldingScreen(),
 					plays: push({ thing: null }),
-					hint: "屏风放进帽子里",
+					hint: "带花的屏风放进帽子里",
 					says: [
 						["nan", "屏风一挡，人就不见了！"],
 						["nv2", "那……这条鼻子是谁的？！"],
@@ -299,7 +299,7 @@ export default level(Level4296, () => {
 				deng: {
 					look: "light-bulb",
 					plays: adore({ thing: null }),
-					hint: "要有光",
+					hint: "灯泡放进帽子里",
 					says: [
 						["nan", "灯泡变月亮！"],
 						["nv2", "月亮怎么有脚，还湿湿的？"],
@@ -308,7 +308,7 @@ export default level(Level4296, () => {
 				qi: {
 					look: "triangular-flag",
 					plays: greet({ thing: null }),
-					hint: "变面大旗挥一挥",
+					hint: "三角旗放进帽子里",
 					says: [
 						["nan", "变一面彩旗，给大家挥挥！"],
 						["nv2", "快放下！那是你的内裤！"],
@@ -317,7 +317,7 @@ export default level(Level4296, () => {
 				shenzhi: {
 					look: "knot",
 					plays: pull({ thing: null }),
-					hint: "绳子打结，一拉就开",
+					hint: "蓝绳结放进帽子里",
 					says: [
 						["nan", "绳子剪断，又接上！"],
 						["nv2", "接成了面条。还是热的。"],
@@ -328,7 +328,7 @@ export default level(Level4296, () => {
 					look: "meat-on-bone",
 					at: [198, -180],
 					plays: give({ thing: null }),
-					hint: "用勺子敲敲帽子，有谁会送肉来",
+					hint: "勺子放进帽子里，再把狗送来的肉也放进去",
 					says: [
 						["nan", "肉放进去，变一桌大菜！"],
 						["nv2", "牛来了！它问肉是谁的！"],
@@ -338,7 +338,7 @@ export default level(Level4296, () => {
 				maobi: {
 					look: "paintbrush",
 					plays: work({ thing: null }),
-					hint: "沾点墨水",
+					hint: "画笔放进帽子里",
 					says: [
 						["nan", "这支笔能自己写字！"],
 						["nv2", "它有八只手，当然能写！"],
@@ -347,7 +347,7 @@ export default level(Level4296, () => {
 				panzi: {
 					look: PLATE,
 					plays: cheer({ thing: null }),
-					hint: "盘子能飞起来",
+					hint: "白盘子放进帽子里",
 					says: [
 						["nan", "盘子转起来，飞！"],
 						["nv2", "上面有人在招手！绿的！"],
@@ -356,7 +356,7 @@ export default level(Level4296, () => {
 				xiezi: {
 					look: "running-shoe",
 					plays: jump({ thing: null }),
-					hint: "观众扔上来的也能变",
+					hint: "跑鞋放进帽子里",
 					says: [
 						["nan", "观众的鞋，变双红舞鞋！"],
 						["nv2", "红是红了……它夹我！"],

@@ -159,14 +159,14 @@ export default level(Level4298, () => {
 				fumu: {
 					look: "wood",
 					plays: eat,
-					hint: "先给它磨磨牙",
+					hint: "木头给鲨鱼，磨磨牙",
 					says: [["nan", "木头，高纤维！"]],
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
 					at: [-324, -140],
 					plays: eat,
-					hint: "来点甜的，后劲很大",
+					hint: "篮子里的烤红薯给鲨鱼，后劲大",
 					says: [
 						["nan", "海边烤红薯！"],
 						["shayu", "噗噜噜噜——我变成汽艇了！"],
@@ -176,7 +176,7 @@ export default level(Level4298, () => {
 					look: "battery",
 					plays: shake({ face: "dazed" }),
 					lands: { at: [109, 210], size: 84, on: "shayu", part: "body", look: "high-voltage" },
-					hint: "它说没力气",
+					hint: "电池给鲨鱼，充充电",
 					says: [
 						["nan", "补充能量！"],
 						["shayu", "滋滋！我会发光了！"],
@@ -185,7 +185,7 @@ export default level(Level4298, () => {
 				zhen: {
 					look: "syringe",
 					plays: shock({ face: "crying" }),
-					hint: "针给鲨鱼，打一下就不闹了",
+					hint: "针筒给鲨鱼，打一针",
 					says: [
 						["nan", "先打疫苗，一点都不疼！"],
 						["shayu", "哇——！谁说不疼？我要妈妈！"],
@@ -196,7 +196,7 @@ export default level(Level4298, () => {
 					look: "cloud-with-lightning",
 					plays: shock,
 					lands: { at: [67, 421], size: 116, on: "shayu", part: "body" },
-					hint: "乌云给它，当棉花糖吃",
+					hint: "乌云给鲨鱼，当棉花糖吃",
 					says: [
 						["nan", "棉花糖！"],
 						["shayu", "它咬我！轰隆隆！"],
@@ -206,7 +206,7 @@ export default level(Level4298, () => {
 				shitou: {
 					look: "rock",
 					plays: sulk(),
-					hint: "吃点顶饱的",
+					hint: "石头给鲨鱼，最顶饱",
 					says: [
 						["nan", "法式面包，放久了点。"],
 						["shayu", "沉……我怎么浮不起来了？"],
@@ -216,7 +216,7 @@ export default level(Level4298, () => {
 					look: spinach(),
 					at: [-276, -134],
 					plays: eat(),
-					hint: "篮子里的菠菜，吃了长力气",
+					hint: "篮子里的菠菜给鲨鱼，长力气",
 					says: [
 						["nan", "吃菠菜，长力气！"],
 						["shayu", "有劲了！浑身都鼓起来了！"],
@@ -226,14 +226,14 @@ export default level(Level4298, () => {
 					look: "mobile-phone",
 					plays: shock({ face: "laughing" }),
 					lands: { at: [-118, -118], size: 74 },
-					hint: "看点视频，就忘了饿",
+					hint: "手机给鲨鱼看，就忘了饿",
 					says: [["nan", "看个搞笑视频！"]],
 				},
 				deng: {
 					look: "light-bulb",
 					plays: adore(),
 					lands: { at: [-37, 301], size: 77, on: "shayu", part: "body" },
-					hint: "灯泡装在它头上",
+					hint: "灯泡给鲨鱼，装在头上",
 					says: [["nan", "给你装盏灯！"]],
 				},
 
@@ -242,7 +242,7 @@ export default level(Level4298, () => {
 					look: "mushroom",
 					at: [-150, -138],
 					plays: eat,
-					hint: "乌云下过雨，帽子上长了什么？",
+					hint: "先把乌云给鲨鱼，再给它草帽上长的蘑菇",
 					says: [
 						["nan", "帽子淋了雨，长蘑菇了！"],
 						["shayu", "真鲜！比小朋友还鲜！"],
