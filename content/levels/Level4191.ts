@@ -4,8 +4,8 @@ import { cheer, fly, type Motions, posing, shock, sulk, talk } from "../kit/figu
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { board, carpet, cord, lamp, signboard, stink, toilet } from "../kit/things";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { board, carpet, cord, lamp, signboard, stink, table, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { motto } from "../scene/motto";
@@ -28,23 +28,82 @@ type Choice = readonly [
 
 export default level(Level4191, () => {
 	const rug = carpet({ width: 330, height: 96 });
-	/** Old newspapers on the floor, one over the other. */
-	const papers = picture("newspapers on the floor", 330, 110, () =>
-		[
-			[4, 14, "#d9dde2"],
-			[150, 6, "#e6e9ec"],
-			[70, 34, "#f6f5ef"],
-		]
-			.map(([x, y, fill]) => {
-				const [left, top] = [Number(x), Number(y)];
-				return (
-					shape(`M${left + 26} ${top}h140l12 66h-174z`, `${fill}`) +
-					line(`M${left + 34} ${top + 13}h122`, "#5b6270", 8) +
-					times(3, (i) => line(`M${left + 30 - i * 5} ${top + 28 + i * 12}h${64 + i * 4}`, "#9aa1ac", 4)) +
-					box(left + 108, top + 25, 46, 28, "#aeb6c2")
-				);
-			})
-			.join(""),
+	const tattered = picture(
+		"tattered carpet",
+		330,
+		100,
+		() =>
+			shape(
+				"M30 10L96 14L104 4L300 8L288 30L326 88L250 84L236 98L214 86L96 92L80 78L4 90L22 52z",
+				"#8d8a6a",
+			) +
+			line("M48 24H280M34 74H296", "#b9b48c", 6) +
+			shape("M96 34L140 28L152 50L120 62L92 52z", "#3f4a52") +
+			shape("M216 46L250 42L258 60L230 70z", "#3f4a52") +
+			line("M92 52l-10 6M152 50l12 4M258 60l12 6M216 46l-10 -6", "#6a684e", 4) +
+			disc(182, 66, 12, "#6f6c4d"),
+	);
+	const toiletBrush = picture("toilet brush", 150, 150, () =>
+		at(
+			40,
+			0,
+			box(29, 0, 12, 100, "#f4f8fb", 6) +
+				line("M33 8V70", "#c5d3de", 4) +
+				shape("M18 62Q35 50 52 62L56 104H14z", "#5bb4ec") +
+				times(4, (i) => line(`M${22 + i * 9} 66V100`, "#e8f6ff", 3)) +
+				shape("M8 98H62L56 148H14z", "#f08a9c") +
+				box(4, 94, 62, 10, "#ffb9c6", 5),
+		),
+	);
+	const stains = picture(
+		"stains on a toilet",
+		150,
+		200,
+		() =>
+			shape("M24 78Q40 70 52 80Q50 104 42 122Q38 130 34 118Q32 96 24 78z", "#b59a5a") +
+			shape("M92 84Q112 76 124 88Q116 106 110 132Q104 140 102 124Q102 100 92 84z", "#a68a4c") +
+			disc(72, 118, 8, "#b59a5a") +
+			disc(60, 34, 9, "#c9b377") +
+			disc(96, 26, 6, "#b59a5a"),
+	);
+	const seatCover = picture("fluffy seat cover", 180, 180, () =>
+		at(
+			0,
+			59,
+			times(14, (i) => {
+				const turn = (i * Math.PI) / 7;
+				return disc(90 + 70 * Math.cos(turn), 31 + 15 * Math.sin(turn), 16, i % 2 ? "#ff9dbb" : "#ffb3ca");
+			}) +
+				oval(90, 30, 66, 15, "#ffc9d9") +
+				hang(icon("red-heart", 22), 90, 30),
+		),
+	);
+	const soundTable = picture("sound table", 190, 190, () =>
+		at(0, 30, markup(table({ width: 190, height: 130 }))),
+	);
+	const brokenTable = picture("broken table", 190, 190, () =>
+		at(
+			0,
+			30,
+			line("M34 22L28 126", "#8a5630", 15) +
+				line("M146 66L148 86", "#8a5630", 15) +
+				line("M104 120L166 110", "#8a5630", 15) +
+				shape("M10 6L184 60L180 80L6 26z", "#c98a4d") +
+				line("M12 10L180 62", "#e6b27a", 6) +
+				shape("M138 84l5 10 5 -7 5 9 4 -13z", "#e6c49a"),
+		),
+	);
+	/** Nobody has opened it for years. */
+	const mouldyBook = picture(
+		"mouldy book",
+		130,
+		140,
+		() =>
+			hang(icon("closed-book", 110), 65, 84) +
+			hang(icon("mushroom", 54), 40, 32) +
+			hang(icon("mushroom", 40), 82, 36) +
+			disc(46, 92, 10, "#8fae7a") +
+			disc(78, 108, 7, "#8fae7a"),
 	);
 	/** What lies about where nobody has swept for years. */
 	const muck = picture({ name: "muck on the floor", flat: true }, 150, 70, () =>
@@ -101,7 +160,7 @@ export default level(Level4191, () => {
 			170,
 			[110, 142, 90],
 		],
-		[rug, papers, "铺块毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 24, -455, 330],
+		[rug, tattered, "铺块毯子，脚不凉了。", "破地毯？走一步，绊一跤。", 24, -455, 330],
 		["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 325, -60, 170],
 		[
 			lamp({ style: "hanging" }),
@@ -113,18 +172,36 @@ export default level(Level4191, () => {
 			260,
 			[190, 142, 90],
 		],
-		["window", "bell", "开扇窗，苍蝇也想出去走走。", "装个门铃？苍蝇有伴奏了。", 225, 330, 190],
 		[
-			"teddy-bear",
+			toiletBrush,
+			"bell",
+			"马桶刷得能照镜子！苍蝇滑倒了。",
+			"装个门铃？苍蝇有伴奏了。",
+			-66,
+			-92,
+			130,
+			[225, 330, 170],
+		],
+		[
+			seatCover,
 			"rolled-up-newspaper",
-			"小熊垫着坐，冬天不怕冰屁股。",
+			"毛毛坐垫！冬天不怕冰屁股。",
 			"垫报纸？屁股上印着天气预报。",
 			-170,
-			15,
-			110,
+			-10,
+			176,
+			[-170, 15, 110],
 		],
-		["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -55, 180],
-		["laptop", "brick", "在家上班！老板看不出来。", "垫块砖，感觉自己在工地。", -150, 250, 130],
+		[
+			soundTable,
+			brokenTable,
+			"有桌子了！吃饭不用端着碗蹲。",
+			"断了腿的桌子？菜自己滑下楼了。",
+			-262,
+			-150,
+			180,
+		],
+		["laptop", mouldyBook, "在家上班！老板看不出来。", "这书一翻开，先长出一盘菜。", -150, 250, 130],
 		["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
 		["teapot", cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
 	];
@@ -168,7 +245,12 @@ export default level(Level4191, () => {
 			way: "#e3f3f5",
 			seconds: 5,
 			things: [
-				thing("ma_tong", toilet({ width: 170, height: 250 })).at(-170, -15),
+				group(
+					"ma_tong",
+					thing("", toilet({ width: 170, height: 250 })),
+					thing("stains", stains).at(0, -20),
+					thing("shine", icon("sparkles", 96)).at(46, 66).hidden(),
+				).at(-170, -15),
 				thing("", icon("restroom", 104)).at(24, 222),
 				thing("", icon("roll-of-paper", 66)).at(-52, -30),
 				thing("", cord()).at(30, 806),
@@ -245,16 +327,16 @@ export default level(Level4191, () => {
 			],
 		}),
 		hints: [
-			"先打扫干净",
-			"脚下要软",
-			"植物别带刺",
-			"晚上要看得清",
-			"苍蝇想出去",
-			"马桶圈太冰",
-			"客人要有地方坐",
-			"还得在家上班",
-			"来点轻音乐",
-			"拿什么招待客人",
+			"站到有扫帚的一边，先扫干净",
+			"站到有新地毯的一边，别选破的",
+			"站到有绿叶盆栽的一边，别选仙人掌",
+			"站到有吊灯的一边，别选蜡烛",
+			"站到有马桶刷的一边，别选铃铛",
+			"站到有粉色坐垫的一边，别选报纸",
+			"站到有好桌子的一边，别选断腿的",
+			"站到有电脑的一边，别选长蘑菇的书",
+			"站到有收音机的一边，别选喇叭",
+			"站到有茶壶的一边，别选那杯脏水",
 		],
 		card: { at: [0, 25], width: 900, after: 8.5 },
 	};

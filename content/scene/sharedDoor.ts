@@ -4,14 +4,14 @@ import { cheer, type HeadName, type Look, posing, sulk, think } from "../kit/fig
 import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, hang, line, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
-import { fingersOver } from "./landing";
+import { fingersOver, pinned } from "./landing";
 import { person } from "./people";
 import { nearer } from "./tall";
 import { areaOf, group, type Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 
-/** What the first one should get and what the second one, and where both put it. */
-export type Share = readonly [first: IconName, second: IconName, place: "hat" | "wears" | "holds"];
+/** What the first one should get, and what the second one. */
+export type Share = readonly [first: IconName, second: IconName];
 
 type Somebody = readonly [head: HeadName, look: Look];
 
@@ -24,22 +24,30 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines" | "way"> {
 	readonly find: Thing;
 	/** What the first one puts on when it has been found: his skin "found". */
 	readonly found?: Look;
-	/** What is shown at the end: "bj2". */
+	/** Where it all leads: "bj2". */
 	readonly finale: Thing;
+	/** Who has been waiting for both: they come at the end, glad or not. */
+	readonly waiting: readonly [Somebody, Somebody];
 }
 
 /** How large both are. */
 const SIZE = 1.24;
-const SIZES = { hat: 130, holds: 130 };
-
-/** Nothing sticks to a chest by itself. */
-const pendant = (what: IconName) =>
-	picture(
-		`${what} on a chain`,
-		130,
-		160,
-		() => line("M38 4Q44 42 65 62Q86 42 92 4", "#d9a13a", 6) + hang(icon(what, 92), 65, 104),
-	);
+const HELD = 130;
+/** Where on them each thing stays when the hand takes the next one: on shoulders, chest, belt and hem, and at their feet. */
+const PLACES = [
+	[-34, 176, 54],
+	[34, 176, 54],
+	[-74, 236, 74],
+	[0, 126, 54],
+	[-96, 34, 76],
+	[-48, 124, 52],
+	[48, 124, 52],
+	[74, 236, 74],
+	[96, 34, 76],
+	[0, 72, 52],
+	[-46, 74, 50],
+	[46, 74, 50],
+] as const;
 
 /** What belongs to both, in one box: behind their arms its open lid, and a few of the things. */
 const lid = (things: readonly Share[]) =>
@@ -87,35 +95,44 @@ const QUARREL = [
 /** The content of a level in which two people share what a door brings. */
 export function sharedDoor(
 	type: ComponentClass<Level4183>,
-	{ place, first, second, things, find, found = {}, finale, way, voices, lines }: SharedDoor,
+	{ place, first, second, things, find, found = {}, finale, waiting, way, voices, lines }: SharedDoor,
 ) {
+	const kept = (which: string, own: 0 | 1) =>
+		things.map((share, turn) => {
+			const [x, y, size] = PLACES[turn];
+			return thing(`${which}${turn}`, icon(share[own], size)).at(x, y).hidden();
+		});
 	const somebody = (name: string, [head, look]: Somebody, own: 0 | 1) =>
-		person(
-			name,
-			head,
-			look,
-			{ idle: QUARREL[own], idle2: cheer(), idle3: sulk(), puzzled: think() },
-			{
-				found,
-				// Out of the trunk each has taken what belongs to the other.
-				mixed: { holds: icon(things[1][own ? 0 : 1], own ? 100 : 88), holdsIn: own ? "right" : "left" },
-				...Object.fromEntries(
-					things.flatMap((share, turn) => {
-						const worn = (which: 0 | 1) => ({
-							[share[2]]: share[2] === "wears" ? pendant(share[which]) : icon(share[which], SIZES[share[2]]),
-						});
-						return [
-							[`own${turn}`, worn(own)],
-							[`other${turn}`, worn(own ? 0 : 1)],
-							// In the end it is held up, wherever it was put on.
-							[`slip${turn}`, { holds: icon(share[own ? 0 : 1], SIZES.holds) }],
-						];
-					}),
-				),
-			},
+		pinned(
+			person(
+				name,
+				head,
+				look,
+				{ idle: QUARREL[own], idle2: cheer(), idle3: sulk(), puzzled: think() },
+				{
+					found,
+					// Out of the trunk each has taken what belongs to the other.
+					mixed: { holds: icon(things[1][own ? 0 : 1], own ? 100 : 88), holdsIn: own ? "right" : "left" },
+					...Object.fromEntries(
+						things.flatMap((share, turn) => [
+							[`own${turn}`, { holds: icon(share[own], HELD) }],
+							[`other${turn}`, { holds: icon(share[own ? 0 : 1], HELD) }],
+						]),
+					),
+				},
+			),
+			...kept("own", own),
+			...kept("other", own ? 0 : 1),
 		)
 			.at(own ? 180 : -180, 0)
 			.scaled(SIZE);
+	const friends = waiting.map(([head, look], i) =>
+		person(`n${i + 1}`, head, look, { idle: cheer(), sulks: sulk() })
+			// Behind them, so that their words stay below his face.
+			.at(i ? 262 : -262, -110)
+			.scaled(0.98)
+			.hidden(),
+	);
 	const [left, right] = [somebody("nv1", first, 0), somebody("nv2", second, 1)];
 	// It stands before them, under their hands, until the door comes and brings its things.
 	const chest = group(
@@ -132,7 +149,7 @@ export function sharedDoor(
 		seconds: 4.5,
 		way,
 		// The door passes before all this.
-		things: [find, finale],
+		things: [find, finale, ...friends],
 		// What is touched lies over the sides on which one steps.
 		before: [taps(areaOf(find, "find"), type, "clickPai", "", { anyhow: true })],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),

@@ -17,6 +17,8 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
+/** What is pinned on somebody. */
+const PINS = "BONE_NODES/BONE:root/BONE:body";
 /** How far from the middle each of them stands. */
 const SIDE = 166;
 
@@ -50,6 +52,8 @@ export class Level4183 extends DoorChoiceFrame {
 	protected override loss = this.sulking(7, 3, 4);
 	private firstIsLeft = false;
 	private isFound = false;
+	/** What both got last. */
+	private inHand = "";
 	/** The last turn in which they got each other's things. */
 	private mixedUp = 0;
 
@@ -60,20 +64,21 @@ export class Level4183 extends DoorChoiceFrame {
 			loop("nv1", "idle2"),
 			loop("nv2", "idle2"),
 			say(here),
-			unseen(hide("pai"), show("bj2")),
+			unseen(hide("pai"), show("bj2", "n1", "n2")),
 			say(there),
 			wait(1.5),
 		];
 	}
 
-	/** They hold up what they have got wrong, for later things may hide it, and say what else there was to find. */
+	/** They hold up what they have got wrong, and say what else there was to find, before those who have waited in vain. */
 	protected sulking(unfound: number, ...wrong: number[]): Cues {
 		return [
 			hide("men"),
 			loop("nv1", "idle3"),
 			loop("nv2", "idle3"),
+			unseen(show("n1", "n2"), loop("n1", "sulks"), loop("n2", "sulks")),
 			now(() => {
-				const slip = `slip${this.mixedUp}`;
+				const slip = `other${this.mixedUp}`;
 				return [
 					...(this.errorCount ? [wear("nv1", slip), wear("nv2", slip), say(...wrong)] : []),
 					...(this.isFound ? [] : [say(unfound)]),
@@ -103,7 +108,10 @@ export class Level4183 extends DoorChoiceFrame {
 
 	protected override react(pick: boolean | null): void {
 		const got = `${pick ? "own" : "other"}${this.count}`;
-		this.perform([wear("nv1", got), wear("nv2", got)]);
+		// What the hand had until now stays on them.
+		const last = this.inHand ? [show(`nv1/${PINS}/${this.inHand}`, `nv2/${PINS}/${this.inHand}`)] : [];
+		this.inHand = got;
+		this.perform([...last, wear("nv1", got), wear("nv2", got)]);
 		if (pick) return;
 		this.mixedUp = this.count;
 		this.perform([meanwhile(...this.both("puzzled"), wait(1.2), ...this.both("idle"))]);

@@ -7,11 +7,11 @@ const HEARD: Readonly<Record<number, readonly [right: string, wrong: string]>> =
 	3: ["electric", "fire"],
 };
 
-/** What goes when somebody has swept, and when the window is open. */
-const GOES = new Map([
-	[0, "zang"],
-	[4, "cang_ying"],
-]);
+/** What goes when somebody has swept, and when the toilet has been brushed. */
+const GOES: Readonly<Record<number, Cues>> = {
+	0: [hide("zang")],
+	4: [hide("cang_ying", "stains"), show("shine")],
+};
 
 /** Somebody makes a home of the cheapest flat in town. Every choice, good or bad, moves in with her. */
 export class Level4191 extends DoorChoiceFrame {
@@ -35,7 +35,6 @@ export class Level4191 extends DoorChoiceFrame {
 
 	/** The toilet, with whatever lies on it, is seen between her and her guest. */
 	private get visit(): Cues {
-		const seat = ["right5", "wrong5"].map((cushion) => moveTo(cushion, 0, { x: 10, y: 50 }));
 		return [
 			...meet("ke_ren"),
 			// It would stick out behind his head.
@@ -43,7 +42,9 @@ export class Level4191 extends DoorChoiceFrame {
 			moveTo("walk", 0, { x: -190 }),
 			moveTo("ma_tong", 0, { x: 10, y: 20 }),
 			moveTo("mief", 0, { x: 10, y: 200 }),
-			...seat,
+			moveTo("right5", 0, { x: 10, y: 25 }),
+			moveTo("wrong5", 0, { x: 10, y: 50 }),
+			moveTo("right4", 0, { x: 105, y: -55 }),
 		];
 	}
 
@@ -52,11 +53,11 @@ export class Level4191 extends DoorChoiceFrame {
 		if (pick === null) return [];
 		const isLast = this.count === this.corr.length - 1;
 		const heard = HEARD[this.count]?.[pick ? 0 : 1];
-		const gone = pick ? GOES.get(this.count) : undefined;
+		const gone = pick ? (GOES[this.count] ?? []) : [];
 		return [
 			hide("men"),
 			show(`${pick ? "right" : "wrong"}${this.count}`),
-			...(gone ? [hide(gone)] : []),
+			...gone,
 			...(heard ? [sound(heard)] : []),
 			...super.comment(pick),
 			...(isLast ? [] : [show("men")]),
