@@ -31,8 +31,8 @@ export default level(Level4271, () => {
 	const stand = picture(
 		"judge's stand",
 		130,
-		190,
-		() => box(8, 14, 114, 176, "#c98a55") + box(0, 0, 130, 22, "#e0ab76", 8),
+		320,
+		() => box(8, 14, 114, 306, "#c98a55") + box(0, 0, 130, 22, "#e0ab76", 8),
 	);
 
 	/** It is turned to the horse: we see it aslant, and in it whom the horse can't take its eyes off. */
@@ -117,7 +117,7 @@ export default level(Level4271, () => {
 			things: (acts) => [
 				banner("赛马大会", 0, 660),
 				thing("", fence({ width: 800, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
-				thing("", stand).at(300, -155),
+				thing("", stand).at(300, -90),
 				person(
 					"huang",
 					"old-man",
@@ -136,9 +136,27 @@ export default level(Level4271, () => {
 						laughs: laugh({ length: 1.5 }),
 					},
 				)
-					.at(300, -64)
+					.at(300, 66)
 					.scaled(0.72),
 				thing("jing_zi", vain).at(214, -112),
+				person(
+					"nv",
+					"woman-blonde-hair",
+					{ clothes: "frock", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [50, 60], handR: [40, 120], lean: -2 },
+							{ face: "loving", watches: "left" },
+						),
+						cheers: cheer(),
+					},
+					{
+						muma: { hat: icon("carousel-horse", 190) },
+						hua: { holds: icon("bouquet", 130), holdsIn: "right" },
+					},
+				)
+					.at(318, -262)
+					.scaled(0.62),
 				animal(
 					"ma",
 					"horse",
@@ -180,15 +198,6 @@ export default level(Level4271, () => {
 					.hidden(),
 				thing("che", cart).at(-206, -122),
 				thing("diban", floor).at(-206, -206),
-				person(
-					"nv",
-					"woman-blonde-hair",
-					{ clothes: "frock", top: "yellow" },
-					{ idle: cheer({ thing: icon("bouquet", 110) }) },
-				)
-					.at(-270, -255)
-					.scaled(0.84)
-					.hidden(),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
@@ -207,7 +216,12 @@ export default level(Level4271, () => {
 					hint: "茶水给马",
 					says: "喝口茶……它问有没有瓜子。",
 				},
-				siliao: { look: "sheaf-of-rice", plays: eat, hint: "饲料给马", says: "吃饱了！……它打了个嗝。" },
+				siliao: {
+					look: "sheaf-of-rice",
+					plays: eat,
+					hint: "稻穗给马，先填饱肚子",
+					says: "吃饱了！……它打了个嗝。",
+				},
 				shanzi: {
 					look: "folding-hand-fan",
 					lands: { at: [62, 82], size: 79, on: "nan", part: "body" },
@@ -225,27 +239,27 @@ export default level(Level4271, () => {
 					look: "carousel-horse",
 					lands: { at: [188, -226], size: 96 },
 					plays: adore(),
-					hint: "木马放到它面前",
+					hint: "姑娘头上的小木马，拖给大马",
 					says: "看，木马都比你快！它爱上木马了。",
 				},
 				hua: {
 					look: "bouquet",
 					lands: { at: [86, 306], size: 84, turned: 20, on: "ma", part: "body" },
 					plays: adore(),
-					hint: "花送给马",
+					hint: "姑娘手里的花，拖给马",
 					says: "有粉丝送花！它插在耳朵上了。",
 				},
 				shouju: {
 					look: "carpentry-saw",
 					onto: ["nan", "che", "diban"],
 					plays: shock({ thing: null }),
-					hint: "八样都试过，用锯子锯掉车底",
+					hint: "别的礼物都给过马了，再把锯子拖到车上",
 					says: "车底锯掉！你不跑，我跑！",
 				},
 				"hongshu>nanPao": {
 					look: "roasted-sweet-potato",
 					plays: eat,
-					hint: "红薯给车里跑的那位，他会“喷气”",
+					hint: "车底锯掉后，红薯给在车里跑的人",
 					says: [["huang", "红薯一下肚……噗——！他带着车起飞了！"]],
 				},
 				"hongshu>nan": { plays: eat, says: [["huang", "噗——！人飞了……车没动！"]] },
@@ -256,7 +270,7 @@ export default level(Level4271, () => {
 				ma: { by: "tap" },
 				aicao: { look: "herb", plays: rage(), says: "艾草熏一熏……哎哟，它踢我！" },
 			},
-			voices: { nan: "man", huang: "oldMan" },
+			voices: { nan: "man", huang: "oldMan", nv: "woman" },
 			lines: {
 				1: ["huang", "预备——跑！"],
 				2: ["nan", "驾！驾！……别照了，快跑！"],
@@ -273,6 +287,7 @@ export default level(Level4271, () => {
 				23: effect("fart", "4271_power"),
 				24: effect("horn", "4271_call"),
 				25: ["huang", "我是裁判，不收礼！"],
+				37: ["nv", "给我干吗？给它！它好帅！"],
 				26: ["nan", "别给我，先哄马！"],
 				32: ["nan", "别拿走！没了镜子，它躺下给你看！"],
 				28: ["nan", "砸镜子？它会哭一整天的！"],

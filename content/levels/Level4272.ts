@@ -287,7 +287,7 @@ export default level(Level4272, () => {
 					onto: ["nan1", "fang_lun", "nv", "nan2"],
 					lands: onRock(0, "wheel"),
 					plays: push(),
-					hint: "房梁垫到车下，让它滚",
+					hint: "横着的圆木拖到车下，让它滚",
 					says: [
 						["nan1", "房梁垫车下，会滚！叫它“轮子”！"],
 						["nv", "滚下山了。房子呢？也跟着走了。"],
@@ -307,7 +307,7 @@ export default level(Level4272, () => {
 					look: "bone",
 					lands: onRock(2, "toothbrush"),
 					plays: eat({ thing: icon("toothbrush", 120) }),
-					hint: "骨头给大胡子",
+					hint: "骨头给大胡子，他牙缝里有肉",
 					says: [
 						["nan1", "骨头加猪毛，刷牙！"],
 						["nv", "难怪昨天你亲了野猪。"],
@@ -318,7 +318,7 @@ export default level(Level4272, () => {
 					onto: ["nan1", "painted fire"],
 					lands: onRock(3, grill),
 					plays: eat({ thing: icon("meat-on-bone", 120) }),
-					hint: "烤架给大胡子，架到火上烤",
+					hint: "挂着肉的烤架给大胡子",
 					says: [
 						["nan1", "架起来烤一烤，滋滋滋……好香！"],
 						["nan2", "快多放几块！"],
@@ -338,7 +338,7 @@ export default level(Level4272, () => {
 					look: "wood",
 					lands: onRock(5, "baseball"),
 					plays: hit(),
-					hint: "木棒给大胡子",
+					hint: "树桩给大胡子，看他挥一挥",
 					says: [
 						["nan1", "石头飞来，木棒一挥——！"],
 						["nan2", "全垒打！虽然不知道那是什么。"],
@@ -358,7 +358,7 @@ export default level(Level4272, () => {
 					look: "herb",
 					lands: onRock(7, "hut"),
 					plays: adore(),
-					hint: "草给大胡子，搭个棚",
+					hint: "绿叶子给大胡子，搭个棚",
 					says: [
 						["nan1", "搭个草棚！有家了！"],
 						["nan2", "一平方多少贝壳？"],
@@ -383,6 +383,8 @@ export default level(Level4272, () => {
 				27: ["nan2", "我只管鼓掌。"],
 				33: ["nan1", "别理它！它学虎叫，老虎会当真！"],
 				34: ["nan1", "红薯不用发明！吃完洞里没法待！"],
+				35: ["nan1", "椰子垫车下？一压就碎，白瞎了！"],
+				36: ["nan1", "树桩有根，滚一步，卡一步！"],
 				28: ["nan1", "这车四个角，全卡在地上！"],
 				31: ["nan1", "发明真好玩！下一个发明啥？"],
 			},

@@ -18,6 +18,10 @@ import {
 /** Whatever is kind to a horse. */
 const COAXING = ["huluobo", "chashui", "siliao", "shanzi", "renshen", "muma", "hua"];
 
+/** It kicks him out of the picture, whether he sits in his cart or runs in it. */
+const KICKED = [loop("nan", "kicked"), loop("nanPao", "kicked")];
+const AWAY = together(...["nan", "nanPao"].map((one) => [moveBy(one, 0.6, { x: -460, y: 240, angle: 70 })]));
+
 /** The horse won't run, and the race has begun. In the end its driver does the running. */
 export class Level4271 extends ItemTableFrame {
 	protected override intro = [say(1, 2)];
@@ -30,8 +34,9 @@ export class Level4271 extends ItemTableFrame {
 		siliao: right(7, "4271_6", { effID: 20 }),
 		shanzi: right(8, "4271_7"),
 		renshen: right(9, "4271_8", { effID: 20 }),
-		muma: right(10, "4271_9", { effID: 20 }),
-		hua: right(11, "4271_10", { effID: 20 }),
+		// An admirer of the horse has brought them.
+		muma: right(10, "4271_9", { effID: 20, from: { figure: "nv", wears: "muma" }, after: [this.rest("nv")] }),
+		hua: right(11, "4271_10", { effID: 20, from: { figure: "nv", wears: "hua" }, after: [this.rest("nv")] }),
 		// He saws the floor out of his cart, and has his feet on the ground.
 		shouju: right(12, "4271_11", {
 			needs: [...COAXING, "bianzi"],
@@ -60,19 +65,20 @@ export class Level4271 extends ItemTableFrame {
 		jing_zi: remark(32),
 		nanPao: remark(33),
 		ma: remark(36),
-		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: [loop("nan", "kicked")] }),
+		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: KICKED, after: [AWAY] }),
 		aicao: losing(18, "4271_15", {
 			warns: 31,
 			effID: 20,
-			begins: [loop("nan", "kicked")],
+			begins: KICKED,
+			after: [AWAY],
 		}),
 	});
 	protected override readonly asksFor = { "hongshu>nanPao": 33 };
-	override readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>ma": 30 };
+	override readonly refusals = { huang: 25, nv: 37, nan: 26, nanPao: 27, "hongshu>ma": 30 };
 	protected override closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),
-		show("nv"),
+		loop("nv", "cheers"),
 		hide("pi_pao"),
 		loop("nanPao", "stands"),
 		say(14),
@@ -83,6 +89,12 @@ export class Level4271 extends ItemTableFrame {
 	];
 	protected override loss = [say(17)];
 	protected override revive = [];
+
+	/** Whatever she had is with the horse now: her hands are free to cheer. */
+	protected override idleOf(figure: string): string {
+		const isEmptyHanded = this.given.has("muma") && this.given.has("hua");
+		return figure === "nv" && isEmptyHanded ? "cheers" : super.idleOf(figure);
+	}
 
 	/** The judge has his fun with each attempt. */
 	protected override between(): Cues {

@@ -58,7 +58,16 @@ export class Level4272 extends ItemTableFrame {
 			either(() => !this.given.size && !this.isDecided, [loop("nv", "idle")]),
 		),
 	];
-	override readonly refusals = { "yingwu>": 33, "hongshu>": 34, nv: 26, nan2: 27, fang_lun: 28 };
+	override readonly refusals = {
+		"yingwu>": 33,
+		"hongshu>": 34,
+		// They are round, too.
+		"banggu>fang_lun": 35,
+		"mubang>fang_lun": 36,
+		nv: 26,
+		nan2: 27,
+		fang_lun: 28,
+	};
 	protected override closing = [
 		...CHEERED,
 		say(20, 23),
@@ -74,7 +83,7 @@ export class Level4272 extends ItemTableFrame {
 		say(24),
 	];
 	protected override loss = [loop("nan1", "fails"), loop("nan2", "fails")];
-	protected override revive = [];
+	protected override revive = [this.rest("nv")];
 
 	/** Nobody pushes the cart any more. */
 	protected override idleOf(figure: string): string {
