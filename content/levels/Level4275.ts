@@ -1,6 +1,19 @@
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
 import { combined } from "../kit/combined";
-import { adore, breathe, cry, eat, motion, nod, shake, shiver, still, swing, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cry,
+	dance,
+	eat,
+	motion,
+	nod,
+	shake,
+	shiver,
+	still,
+	swing,
+	wave,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -45,12 +58,26 @@ export default level(Level4275, () => {
 			readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
 		>
 	> = {
-		qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的摘掉，换成人画的。"],
-		deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有皱纹。"],
-		dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
-		hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
-		wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
-		gou: ["bone", "poodle", 168, -262, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+		qiang: [
+			"spider-web",
+			"framed-picture",
+			-310,
+			426,
+			"带框的画拖到墙角的蜘蛛网上",
+			"蜘蛛画的摘掉，换成人画的。",
+		],
+		deng: ["candle", "light-bulb", -200, 426, "灯泡拖到架子上的蜡烛上", "好亮！老头子，你脸上原来有皱纹。"],
+		dianshi: ["radio", "television", -90, 426, "钱包给收音机，换台电视", "里面有小人！他们吃饭了没有？"],
+		hua: ["wilted-flower", "bouquet", 20, 426, "鲜花拖到架子上的枯花上", "结婚时都没收到过，今天补上。"],
+		wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "一锅肉拖到架子上的碗上", "红烧肉！……先闻十分钟。"],
+		gou: [
+			"bone",
+			"poodle",
+			168,
+			-262,
+			"先给奶奶围巾，再把小狗拖到骨头上",
+			"汪！……它跟以前那只一样，先舔脸。",
+		],
 	};
 
 	const pane = { width: 180, height: 180, time: "night" } as const;
@@ -207,7 +234,12 @@ export default level(Level4275, () => {
 				Object.entries(MADE).map(([name, [before, after, x, y]]) =>
 					exchanged(name, before, after, x, y, 105),
 				),
-				person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "suit", top: "rosy" },
+					{ idle: wave(), dances: dance(), "4275_20": adore() },
+				)
 					.at(290, -282)
 					.scaled(0.88)
 					.hidden(),
@@ -225,7 +257,7 @@ export default level(Level4275, () => {
 							{
 								look: lyingCoin,
 								at: COINS[coin - 1],
-								hint: "点门，把五枚铜钱都给门口的小女孩",
+								hint: "点一下门，把五枚铜钱都拖给小女孩",
 							},
 						],
 						[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
@@ -233,10 +265,10 @@ export default level(Level4275, () => {
 						[`qian${coin}>nai`, { says: [["nai", "买瓶雪花膏……香是香，心里不香。"]] }],
 					]),
 				),
-				zhong: { by: "tap", hint: "点一下架子上的钟，让日子过去" },
+				zhong: { by: "tap", hint: "小女孩走后，点一下架子上的钟" },
 				men1: {
 					by: "tap",
-					hint: "又有人敲门了，点门",
+					hint: "又有人敲门了，再点一下门",
 					says: [
 						["nv1", "爷爷奶奶，我回来了！还记得那五枚铜钱吗？"],
 						["nv1", "小的我带来了，大的……钱包拿去买！"],
@@ -244,7 +276,7 @@ export default level(Level4275, () => {
 				},
 				yeye2: {
 					look: winterCoat,
-					hint: "棉袄给爷爷穿上",
+					hint: "红棉袄给爷爷穿上",
 					says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]],
 				},
 				nai2: { look: "scarf", hint: "围巾给奶奶围上", says: "真暖和。……你爷爷别想借。" },
@@ -252,7 +284,7 @@ export default level(Level4275, () => {
 					look: "bed",
 					// The two sit on it.
 					onto: ["chuang", "yeye", "nai"],
-					hint: "新床换掉旧床",
+					hint: "新床拖到他们坐的旧床上",
 					says: "床是软的！我掉进去了，拉我一把。",
 				},
 				"qianbao>feng": {
@@ -260,10 +292,10 @@ export default level(Level4275, () => {
 					hint: "钱包给破窗户，换块新玻璃",
 					says: "窗户装好了，风在外面敲玻璃呢。",
 				},
-				"qianbao>lu": { hint: "钱包给结冰的炉子，买煤", says: "炉子热了，猫会自己来的。" },
+				"qianbao>lu": { hint: "钱包给结冰的炉子，买点煤", says: "炉子热了，猫会自己来的。" },
 				zhuozi2: {
 					look: "birthday-cake",
-					hint: "蛋糕放到箱子上",
+					hint: "蛋糕拖到木箱上",
 					says: "蛋糕！这么多蜡烛，是嫌我老呀？",
 				},
 				...Object.fromEntries(
@@ -291,6 +323,8 @@ export default level(Level4275, () => {
 				17: ["nai", "钱花完了……孩子，对不住。"],
 				38: ["nai", "这么大的棉袄，装得下两个我！"],
 				39: ["yeye", "这么红？我一个老头子……"],
+				42: ["nai", "小狗？我手还冰着，别冻着它！"],
+				43: ["yeye", "她走了，屋里只听见钟在响……"],
 				40: effect("wind", "4275_wind"),
 				41: air("4275_dance", "cancan", "box"),
 				35: ["nv1", "我什么都有，这是给你们的！"],

@@ -16,6 +16,7 @@ import {
 	talk,
 	wave,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -201,6 +202,7 @@ export default level(Level4278, () => {
 						.scaled(1.2),
 					thing("bian", BRAID).at(-66, 236),
 					thing("kun", TIED).at(0, 130),
+					thing("snip", icon("scissors", 130)).at(60, 124).hidden(),
 				),
 			],
 			isFixed: true,
@@ -211,33 +213,38 @@ export default level(Level4278, () => {
 				tielian: {
 					look: "chains",
 					plays: shake(),
-					hint: "铁链，送上架子",
+					hint: "铁链拖到上面的架子上",
 					says: "拴狗的铁链！轻点放……嘘，没响！",
 				},
 				gunzi: {
 					look: STICK,
 					plays: hit({ face: "happy" }),
-					hint: "棍子也堆上去",
+					hint: "棍子拖到上面的架子上",
 					says: "棍子！他打人用的，今天换他挨。",
 				},
-				tiechan: { look: spade(), plays: pull, hint: "还有一把铁铲", says: "铁铲！掉下来特别响。" },
-				shoukao: { look: CUFFS, plays: greet, hint: "他的手铐，还给他", says: "手铐！自动上锁，包他满意。" },
+				tiechan: { look: spade(), plays: pull, hint: "铁铲拖到上面的架子上", says: "铁铲！掉下来特别响。" },
+				shoukao: {
+					look: CUFFS,
+					plays: greet,
+					hint: "手铐拖到上面的架子上",
+					says: "手铐！自动上锁，包他满意。",
+				},
 				yifu: {
 					look: "coat",
 					at: [-318, 200],
 					plays: talk(),
-					hint: "墙上挂着他的衣服",
+					hint: "墙上的黄大衣拖到架子上",
 					says: "拿他的大衣盖上，他就看不见了。",
 				},
 				bianzi: {
 					look: coiledWhip(),
 					plays: wave({ face: "happy" }),
-					hint: "赶驴的鞭子",
+					hint: "卷着的鞭子拖到架子上",
 					says: "赶驴的鞭子。今天赶他！",
 				},
 				yanzhao: {
 					look: BLINDFOLD,
-					hint: "她头上的眼罩，也拿下来",
+					hint: "她头顶的紫眼罩拖到架子上",
 					says: "蒙我眼睛的，还给他！……哇，这屋真丑。",
 				},
 				jiandao: { look: "scissors", onto: "nv" },
@@ -245,7 +252,7 @@ export default level(Level4278, () => {
 					look: ROPE,
 					at: [-60, -300],
 					plays: pull,
-					hint: "先用剪刀剪断她身上的绳子",
+					hint: "剪刀给她，再把掉下的绳子拖到架子上",
 					says: "绳子一起还！捆得我腿都麻了。",
 				},
 				toufa: {
@@ -253,23 +260,29 @@ export default level(Level4278, () => {
 					onto: "nv",
 					worn: BRAID,
 					plays: shock({ face: "happy" }),
-					hint: "剪断绳子，再剪一次：剪辫子",
+					hint: "剪刀给她两次：先剪绳子，再剪辫子",
 					says: "咔嚓！头发撒下来，痒死他！",
 				},
 				xianglian: {
 					look: goldChain(),
 					plays: sulk(),
-					hint: "她脖子上的项链",
+					hint: "她脖子上的金项链拖到架子上",
 					says: "他想要项链？给他！……从上面给。",
 				},
 				siwa: {
 					look: stockings("purple"),
 					plays: laugh(),
-					hint: "她腿上的紫丝袜，脱下来放架子上",
+					hint: "她腿上的紫丝袜拖到架子上",
 					says: "丝袜也给他！强盗不都套头上吗？",
 				},
-				langan: { look: LOOSE_BAR, at: [230, -102] },
-				zhi: { onto: "nv", look: "page-facing-up", plays: shiver(), says: "折个纸飞机，写上救命……飞！" },
+				// They wake him from where everything else is heaped up, too.
+				langan: { look: LOOSE_BAR, onto: ["nv", "mending", "menkuang"], at: [230, -102] },
+				zhi: {
+					onto: ["nv", "mending", "menkuang"],
+					look: "page-facing-up",
+					plays: shiver(),
+					says: "折个纸飞机，写上救命……飞！",
+				},
 			},
 			voices: { nv: "woman", daitu: "man", nv2: "woman" },
 			lines: {

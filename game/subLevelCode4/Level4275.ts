@@ -1,6 +1,8 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, reminding, right } from "../scripts/frames/give/itemTable";
 import {
+	type Cue,
+	either,
 	hear,
 	hide,
 	inTheDark,
@@ -80,6 +82,7 @@ export class Level4275 extends ItemTableFrame {
 				loop("nai", "moved"),
 				hear(41),
 			],
+			after: [loop("nv1", "dances")],
 			waits: true,
 		}),
 		...Object.fromEntries(
@@ -90,11 +93,20 @@ export class Level4275 extends ItemTableFrame {
 					answerId: 4 + i,
 					appears: ["men1"],
 					stays: BOUGHT.includes(spineName),
+					// Her hands must be warm to hold it.
+					...(spineName === "gou" ? { needs: [this.bringerOf("nai")], notYet: 42 } : {}),
 					...(i < 2 ? { skin: "warm", either: true } : {}),
 				}),
 			]),
 		),
 	});
+	/** Only time helps now, and it can be heard. */
+	protected override follows = [
+		reminding(
+			COINS.map((coin) => `qian${coin}>girl`),
+			either(() => !this.given.has("zhong"), [loop("shizhong", "ticks"), meanwhile(say(43))]),
+		),
+	];
 	protected override intro = [wait(1.5), sound("knock"), meanwhile(say(1))];
 	override readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
 	protected override closing = [
@@ -138,13 +150,17 @@ export class Level4275 extends ItemTableFrame {
 		return [...this.given].filter((row) => /^qian\d/.test(row)).length === COINS.length - 1;
 	}
 
+	/** She goes on her way: whoever looks at the clock now does so because it has become quiet. */
+	private get goodbye(): Cue {
+		return either(
+			() => !this.given.has("zhong") && !this.isDecided,
+			[hide("girl"), sound("door"), loop("door", "idle")],
+		);
+	}
+
 	/** One of the five coins: for the girl, or for themselves. When the last is spent, she must have had them all. */
 	private coin(key: string): [string, ItemTableEntry][] {
-		// With the last one the clock begins to tick loudly: only time helps now.
-		const thanks = now(() => [
-			say(3 + this.coins++),
-			...(this.coins === COINS.length ? [loop("shizhong", "ticks")] : []),
-		]);
+		const thanks = now(() => [say(3 + this.coins++), ...(this.coins === COINS.length ? [this.goodbye] : [])]);
 		return [
 			[
 				`${key}>girl`,

@@ -43,7 +43,7 @@ export class Level4278 extends ItemTableFrame {
 			from: { figure: "nv", wears: "yanzhao" },
 			after: [once("nv", "blinks"), loop("nv", "idle")],
 		}),
-		jiandao: does(hear(17), hide("kun")),
+		jiandao: does(show("snip"), hear(17), wait(0.6), hide("snip", "kun")),
 		shenzi: right(10, "4278_10", { appears: ["jiandao"] }),
 		toufa: right(11, "4278_11", { appears: ["jiandao"], before: [hide("bian")] }),
 		xianglian: right(12, "4278_12", { from: { figure: "nv", wears: "xianglian" } }),

@@ -8,8 +8,10 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag(`Touch/qian${coin}`, "girl");
 	}
+	await play.until("the girl to go on her way", () => !play.node("girl").active);
 	await play.tapInTurn("zhong", "men1");
-	await give(play, "yeye2", "nai2", "qiang2", "deng2", "hua2", "wan2", "chuang2", "zhuozi2", "gou2");
+	// The dog has to wait until the old woman's hands are warm.
+	await give(play, "gou2", "yeye2", "nai2", "qiang2", "deng2", "hua2", "wan2", "chuang2", "zhuozi2", "gou2");
 	for (const bought of ["dianshi", "feng", "lu"]) {
 		await play.untilOpen();
 		await play.drag("Touch/qianbao", bought);
