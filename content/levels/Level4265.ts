@@ -133,7 +133,7 @@ export default level(Level4265, () => {
 					look: "hamburger",
 					lands: { at: [92, 100], size: 74, on: "nan1" },
 					plays: ail({ face: "loving" }),
-					hint: "汉堡给雕像，他站了一上午，饿了",
+					hint: "汉堡给大胡子雕像，他站饿了",
 					says: [
 						["nan1", "（肚子）咕噜噜噜——"],
 						["nan1", "咳……是石头在唱歌。"],
@@ -143,7 +143,7 @@ export default level(Level4265, () => {
 					look: "sake",
 					lands: { at: [-94, 136], size: 77, on: "nan1" },
 					plays: drink(),
-					hint: "米酒给雕像，他口渴",
+					hint: "米酒给大胡子雕像，他口渴",
 					says: [
 						["nan1", "吸溜——好米酒！"],
 						["nan1", "石头吸水，很正常。"],
@@ -153,7 +153,7 @@ export default level(Level4265, () => {
 					look: "lollipop",
 					lands: { at: [58, 258], size: 65, turned: 150, on: "nan1", part: "head" },
 					plays: adore(),
-					hint: "棒棒糖给雕像，甜得他忍不住",
+					hint: "棒棒糖给大胡子雕像，看他舔不舔",
 					says: [
 						["nan1", "就舔一口……草莓味的！"],
 						["nan1", "我没舔。是它自己化了。"],
@@ -163,7 +163,7 @@ export default level(Level4265, () => {
 					look: tape(),
 					lands: { at: [14, 296], size: 84, turned: 34, on: "nan1", part: "head", look: torn },
 					plays: cry(),
-					hint: "胶带粘他的胡子，撕一下",
+					hint: "胶带给大胡子雕像，粘一下再撕",
 					says: [
 						["nan1", "嗷——！我的胡子！"],
 						["nan1", "……刚才是猫叫。"],
@@ -173,7 +173,7 @@ export default level(Level4265, () => {
 					look: "dove",
 					lands: { at: [92, 236], size: 78, on: "nan1" },
 					plays: shakeHead({ face: "alarmed" }),
-					hint: "鸽子放到他肩上",
+					hint: "鸽子给大胡子雕像，站肩膀上",
 					says: [
 						["nan1", "走开！别在我肩上搭窝！"],
 						["nan1", "有鸟站着，才像真雕像。"],
@@ -183,7 +183,7 @@ export default level(Level4265, () => {
 					look: "spider-web",
 					lands: { at: [14, 330], size: 140, on: "nan1", part: "head" },
 					plays: shake({ face: "sour" }),
-					hint: "蜘蛛网挂到他脸上，痒痒的",
+					hint: "蜘蛛网给大胡子雕像，鼻子痒痒",
 					says: [
 						["nan1", "阿……阿……阿嚏！"],
 						["nan1", "石头也会感冒。"],
@@ -193,7 +193,7 @@ export default level(Level4265, () => {
 					look: "rat",
 					lands: { at: [-118, -196], size: 88 },
 					plays: jump({ face: "scared" }),
-					hint: "老鼠放到他脚边",
+					hint: "老鼠给大胡子雕像，放脚边",
 					says: [
 						["nan1", "妈呀！它钻我裤腿！"],
 						["nan1", "雕像不怕老鼠……它走了吗？"],
@@ -203,7 +203,7 @@ export default level(Level4265, () => {
 					look: "broom",
 					lands: { at: [78, 206], size: 140, on: "nan1" },
 					plays: laugh(),
-					hint: "扫帚挠他咯吱窝",
+					hint: "扫帚给大胡子雕像，挠咯吱窝",
 					says: [
 						["nan1", "哈哈哈！别挠！别挠！"],
 						["nan1", "风吹过石头，就这声音。"],
@@ -213,7 +213,7 @@ export default level(Level4265, () => {
 					look: "balloon",
 					lands: { look: burst, at: [-80, 316], size: 65, on: "nan1" },
 					plays: shock(),
-					hint: "气球在他耳边弄破",
+					hint: "气球给大胡子雕像，吓他一跳",
 					says: [
 						["nan1", "啪！——救命啊！"],
 						["nan1", "地震而已。你们没感觉？"],
@@ -223,7 +223,7 @@ export default level(Level4265, () => {
 					look: braid(),
 					lands: { at: [86, 360], size: 120, turned: 16, on: "nan1", part: "head" },
 					plays: dance(),
-					hint: "给他接一条辫子，他爱美",
+					hint: "辫子给大胡子雕像，他爱美",
 					says: [
 						["nan1", "辫子！我好看吗？"],
 						["nan1", "我没说话。是辫子说的。"],

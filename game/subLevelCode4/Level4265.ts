@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, loop, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** A living statue in the street moves at whatever a boy brings, and denies it. */
 export class Level4265 extends ItemTableFrame {
@@ -29,6 +29,11 @@ export class Level4265 extends ItemTableFrame {
 		loop("nan2", "idle"),
 		say(23),
 	];
+
+	/** It takes him a moment to think of something. */
+	protected override afterOf(entry: ItemTableEntry): Cues {
+		return [run(() => this.hideAllduihua()), wait(1), ...super.afterOf(entry)];
+	}
 
 	/** He gives himself away, and stands still again as if nothing had been. */
 	private stirs(line: number): ItemTableEntry {
