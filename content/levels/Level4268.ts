@@ -201,7 +201,7 @@ export default level(Level4268, () => {
 					by: "tap",
 					onto: "chuang_hu",
 					plays: shock({ face: "cross" }),
-					hint: "点一下窗帘，让太阳照她",
+					hint: "点一下红窗帘，让太阳照她",
 					says: [
 						["nan", "看，外面是大太阳！"],
 						["nv", "关上！……我没擦防晒霜！"],
@@ -220,7 +220,7 @@ export default level(Level4268, () => {
 				deng: {
 					by: "tap",
 					plays: greet,
-					hint: "点一下壁灯，看她在黑暗里怎么样",
+					hint: "点一下墙上的蜡烛，看她怕不怕黑",
 					says: [
 						["nan", "关灯！看不见了吧？"],
 						["nv", "看得清清楚楚。你鼻子上有颗痘。"],
@@ -230,7 +230,7 @@ export default level(Level4268, () => {
 					look: "mirror",
 					onto: ["gou_zi", "at gou_zi"],
 					plays: shake(),
-					hint: "镜子别递给她，挂到墙上的钩子上",
+					hint: "镜子拖到墙上的钩子上，别递给她",
 					says: [
 						["nan", "镜子里……没有你！"],
 						["nv", "这面镜子会挑人，它也照不出你！"],

@@ -154,7 +154,7 @@ export default level(Level4270, () => {
 					look: "cactus",
 					lands: { at: [312, 324], size: 96 },
 					plays: shock,
-					hint: "花盆里的仙人掌给他",
+					hint: "仙人掌给他，看他咬不咬",
 					says: "凉拌仙人掌？……我喝水吧。",
 				},
 				mianju: {
@@ -169,7 +169,7 @@ export default level(Level4270, () => {
 					look: yogaBall,
 					lands: { at: [318, -200], size: 130 },
 					plays: sweat(),
-					hint: "瑜伽球给他，先练一会儿",
+					hint: "粉色大球给他，先练一会儿",
 					says: "坐球上才能吃？……我坐稳了再说饿。",
 				},
 				xie: {
@@ -178,7 +178,7 @@ export default level(Level4270, () => {
 					// To whomever they are given: she puts them on.
 					onto: ["nv", "nan"],
 					plays: sweat(),
-					hint: "跑鞋给她穿上，拉他去跑步",
+					hint: "红跑鞋给光脚的她，拉他去跑步",
 					says: "跑鞋？你穿，我看家！……我也得去？！",
 				},
 				wazi: {
@@ -186,7 +186,7 @@ export default level(Level4270, () => {
 					held: "socks",
 					onto: ["nv", "nan"],
 					plays: shiver(),
-					hint: "袜子也给她穿上",
+					hint: "袜子给光脚的她",
 					says: "袜子？没味儿，你穿！……真要去跑步？！",
 				},
 				shuitong: {
@@ -214,14 +214,14 @@ export default level(Level4270, () => {
 					look: "lotion-bottle",
 					lands: { at: [-318, -192], size: 90 },
 					plays: ail(),
-					hint: "香水喷到鸡腿上",
+					hint: "粉色的香水瓶给他，喷鸡腿",
 					says: "茉莉花味的鸡腿……我吐了。",
 				},
 				laji: {
 					look: "wastebasket",
 					lands: { at: [56, -216], size: 96 },
 					plays: cry(),
-					hint: "垃圾桶端到他面前",
+					hint: "垃圾桶给他，闻一闻",
 					says: "垃圾桶？里面全是我昨天的夜宵？！",
 				},
 				fridge: { by: "tap" },

@@ -211,7 +211,7 @@ export default level(Level4274, () => {
 			configId: 4274,
 			levelName: "皇上买早饭",
 			title: "皇上第一次自己上街！\n左边还是右边？看清楚再点",
-			time: 120,
+			time: 150,
 			tipType: "E",
 		},
 		card: { at: [0, -205], width: 600, after: 1.5 },
@@ -231,7 +231,7 @@ export default level(Level4274, () => {
 			questions: [
 				{
 					asks: "客官，饺子！左边的，还是右边的？",
-					hint: "看看大家都在哪边排队",
+					hint: "点左边的饺子，猫狗都在排队",
 					choices: [
 						{
 							onto: "zuo1",
@@ -251,7 +251,7 @@ export default level(Level4274, () => {
 				},
 				{
 					asks: "面条！左边微辣，右边不辣。",
-					hint: "“微辣”上面冒着什么？",
+					hint: "点右边的面条，左边着火了",
 					choices: [
 						{
 							onto: "zuo2",
@@ -271,7 +271,7 @@ export default level(Level4274, () => {
 				},
 				{
 					asks: "喝点什么？左边祖传，右边新鲜。",
-					hint: "看看喝过的人是什么脸色",
+					hint: "点右边那杯牛奶",
 					choices: [
 						{
 							onto: "zuo3",
@@ -291,7 +291,7 @@ export default level(Level4274, () => {
 				},
 				{
 					asks: "吃完啦？给钱！没钱？那左边，或者右边。",
-					hint: "玉玺押了，回宫可就说不清了",
+					hint: "点右边洗碗的海绵，玉玺不能押",
 					choices: [
 						{
 							onto: "zuo4",
@@ -314,7 +314,7 @@ export default level(Level4274, () => {
 						["nv5", "豆腐脑！甜的，还是咸的？……选哪边，另一边都跟您急！"],
 						["gong", "皇上……咱们回宫吧！"],
 					],
-					hint: "两边都不能得罪！把皇上拖到老仆人那边，溜",
+					hint: "哪边都别点，把皇上拖给老仆人",
 					found: { onto: "gong", isAlsoPressed: true },
 					choices: [
 						{
