@@ -1,7 +1,6 @@
 import { Level4279 } from "../../game/subLevelCode4/Level4279";
 import {
 	adore,
-	breathe,
 	cheer,
 	drink,
 	handsOn,
@@ -186,6 +185,12 @@ export default level(Level4279, () => {
 		{ face: "shy", watches: "right", carries: true },
 	);
 
+	/** Up and down, until he is full of air. */
+	const pumps = motion(1.2, { face: "straining", thing: PUMP }, (share, _, length) => {
+		const stroke = 30 * swing(share, length, 0.6);
+		return { handL: [66, 106 + stroke], handR: [74, 106 + stroke], lean: stroke / 8 };
+	});
+
 	return {
 		row: {
 			configId: 4279,
@@ -278,22 +283,32 @@ export default level(Level4279, () => {
 					look: "high-heeled-shoe",
 					onto: ["nan", "jiao"],
 					plays: sneak({ thing: null }),
-					hint: "脚下垫高，最快",
+					hint: "高跟鞋给皇上穿上",
 					says: "高跟鞋！朕……哎哎……站稳了！",
 				},
 				daqi: {
 					look: PUMP,
-					plays: breathe({ face: "straining" }),
-					hint: "打气筒给他，打点气",
+					plays: pumps,
+					hint: "打气筒给皇上，打点气",
 					says: "打气！朕有点飘……",
 				},
 
-				nai: { look: "glass-of-milk", plays: drink, hint: "长个子，每天一杯", says: "牛奶！朕的骨头在响！" },
-				lanqiu: { look: "basketball", plays: jump(), hint: "多跳一跳", says: "跳！跳！……朕把灯笼撞掉了。" },
+				nai: {
+					look: "glass-of-milk",
+					plays: drink,
+					hint: "牛奶给皇上，每天一杯",
+					says: "牛奶！朕的骨头在响！",
+				},
+				lanqiu: {
+					look: "basketball",
+					plays: jump(),
+					hint: "篮球给皇上，跳一跳",
+					says: "跳！跳！……朕把灯笼撞掉了。",
+				},
 				chuang: {
 					by: "tap",
 					plays: adore({ thing: null }),
-					hint: "点一下墙上的窗户，晒晒太阳",
+					hint: "点一下左边墙上的窗户，晒太阳",
 					says: "开窗！晒太阳，长个子！",
 				},
 
@@ -301,7 +316,7 @@ export default level(Level4279, () => {
 					look: "rooster",
 					at: [-272, 178],
 					plays: cheer,
-					hint: "打开窗户，外面有只公鸡",
+					hint: "先点开左边的窗户，再把公鸡拖给皇上",
 					says: "喔——！挺胸抬头，学公鸡！",
 				},
 
@@ -309,7 +324,7 @@ export default level(Level4279, () => {
 					look: "watermelon",
 					lands: { at: [0, 491], size: 196, on: "nan", look: rind },
 					plays: adore(),
-					hint: "头顶上再加一块",
+					hint: "西瓜给皇上，顶在头上",
 					says: "西瓜皮戴头上，又高三寸！",
 				},
 				xiedian: {
@@ -317,27 +332,27 @@ export default level(Level4279, () => {
 					onto: ["nan", "jiao", "yizi"],
 					lands: { at: [176, -244], size: 164, look: PILE },
 					plays: sneak({ thing: null }),
-					hint: "增高鞋垫，垫到脚下",
+					hint: "鞋垫拖到皇上脚下",
 					says: "垫了八双鞋垫，走路像踩棉花！",
 				},
 
 				miji: {
 					look: MANUAL,
 					plays: talk(),
-					hint: "长高秘籍，给他读一读",
+					hint: "写着“高升”的书给皇上读",
 					says: "秘籍第一页：踮脚。……没有第二页？",
 				},
 
 				bozi: {
 					look: "prayer-beads",
 					plays: adore(),
-					hint: "珠串给他，戴长脖子",
+					hint: "珠串给皇上，戴脖子上",
 					says: "戴圈圈，脖子长！朕像朵花。",
 				},
 				nan: {
 					by: "up",
 					plays: jump({ thing: null }),
-					hint: "抓住皇上，往上一拔",
+					hint: "按住皇上，往上一划",
 					says: "别拔！朕不是萝卜！……咦，高了？",
 				},
 
@@ -345,7 +360,7 @@ export default level(Level4279, () => {
 				dizi: {
 					look: "flute",
 					plays: talk({ thing: icon("flute", 140) }),
-					hint: "他身上挂着只猫，吹笛子引开它",
+					hint: "笛子给皇上，引开他身上的猫",
 					says: "猫下来了！难怪朕一直往下坠！",
 				},
 			},

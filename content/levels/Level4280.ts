@@ -97,6 +97,7 @@ export default level(Level4280, () => {
 		},
 		card: { at: [0, 190], width: 660 },
 		...clickScene(Level4280, {
+			marker: true,
 			place: livingRoom({ only: [], time: "night", ownLamp: true }),
 			things: [
 				...BEHIND(),

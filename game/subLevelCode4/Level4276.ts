@@ -1,4 +1,4 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, reminding, right } from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
 import { hear, hide, loop, meanwhile, moveTo, now, say, show, turn } from "../scripts/frames/shared/cues";
 
@@ -7,7 +7,7 @@ export class Level4276 extends WarmingFrame {
 	protected readonly coldest = -4;
 	protected override readonly warmsBy = 3;
 	config = itemTable("nv", {
-		chuanglian: does(hear(13), hide("drawn"), turn("chuanglian"), meanwhile(say(19))),
+		chuanglian: does(hear(13), hide("drawn"), turn("chuanglian")),
 		// It stands before the sun.
 		yueliang: right(2, "idle3", {
 			needs: ["chuanglian"],
@@ -28,6 +28,13 @@ export class Level4276 extends WarmingFrame {
 		shouji: right(9, "idle11", { after: [loop("nv", "sweats"), say(10), now(() => [this.rest("nv")])] }),
 		chatou: right(11, "idle12", { begins: [show("nuanjiao")] }),
 	});
+	/** Somebody still stands before the sun. */
+	protected override follows = [
+		reminding(
+			["chuanglian"],
+			now(() => (this.given.has("yueliang") ? [] : [meanwhile(say(19))])),
+		),
+	];
 	/** In her coat, or with half of it all, she trembles no more. */
 	protected override idleOf(figure: string): string {
 		if (figure !== "nv") return super.idleOf(figure);
