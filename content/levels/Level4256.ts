@@ -265,7 +265,7 @@ export default level(Level4256, () => {
 				toufa: {
 					look: braid("#2f2a3a"),
 					plays: shock,
-					hint: "趁妈妈不在，剪下哥哥的长发，给他接上",
+					hint: "趁妈妈不在，把哥哥的长头发拖到绳子上",
 					says: "为了自由！……头好凉。",
 				},
 				tielian: {
