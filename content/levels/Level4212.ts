@@ -134,6 +134,17 @@ export default level(Level4212, () => {
 	);
 	/** What the wheel sits on. */
 	const column = picture("steering column", 40, 70, () => line("M20 8V62", "#2b2733", 15));
+	/** Of the windscreen, which is seen from its side. */
+	const wiper = picture(
+		"wiper",
+		90,
+		220,
+		() =>
+			line("M12 212L46 112", "#8b94a3", 11) +
+			line("M28 206L68 10", "#2b2733", 15) +
+			line("M38 198L76 16", "#5d6675", 5) +
+			disc(13, 208, 10, "#5d6675"),
+	);
 	/** He clings to it. */
 	const helm = picture(
 		"steering wheel",
@@ -324,6 +335,9 @@ export default level(Level4212, () => {
 					thing("sail", mast).at(50, 262).hidden(),
 					thing("che", truck).at(10, -100),
 					area("load", 265, 110, 190, 270),
+					area("bed", 238, -186, 232, 208),
+					area("bonnet", -285, -190, 100, 150),
+					area("roof", -60, 205, 420, 130),
 					person(
 						"nz",
 						"man-student",
@@ -357,6 +371,7 @@ export default level(Level4212, () => {
 							speaks: talk(),
 							shocked: shock(),
 						},
+						{ coat: { clothes: "jacket", top: "#dfae6a" } },
 					)
 						.at(36, -252)
 						.scaled(0.88),
@@ -371,7 +386,8 @@ export default level(Level4212, () => {
 					thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 					thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
 					thing("shade", hatch).at(-72, 170),
-					area("wiper", -300, 10, 120, 260),
+					// It has wiped since the brakes failed.
+					moving("wiper", wiper, { idle: shake({ length: 0.9 }) }).at(-252, -112),
 					thing("pair", couple).at(-305, 20).hidden(),
 					moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
 					moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
@@ -393,43 +409,48 @@ export default level(Level4212, () => {
 				bucket: {
 					look: "bucket",
 					onto: TRUCK,
-					hint: "油箱空了，就跑不快：用桶接走油",
+					hint: "水桶给卡车，接走汽油",
 					says: "油箱放空！车没劲了……油钱谁付？",
 				},
 				phone: {
 					by: "tap",
 					plays: phone(),
-					hint: "车门上的小盖子往上推，打电话",
+					hint: "车头的小盖子往上划，再点里面的手机",
 					says: [
 						["nz", "喂？救命！……什么？您是外卖？"],
 						["girl", "给我加双筷子。"],
 					],
 				},
-				blindfold: { by: "right", hint: "他不敢看路！把眼罩往右拉开", says: "我睁眼了！……还不如闭着！" },
-				coat: { look: "coat", onto: TRUCK, hint: "挂件大衣，迎风刹车", says: "大衣兜住风了！我好冷！" },
+				blindfold: { by: "right", hint: "蒙住他眼睛的紫眼罩，往右划开", says: "我睁眼了！……还不如闭着！" },
+				coat: {
+					look: "coat",
+					onto: ["roof", "bonnet", "bed"],
+					hint: "脱下考官的大衣，拖到车顶上兜风",
+					says: "大衣兜住风了！我好冷！",
+				},
 				anchor: {
 					look: "anchor",
 					onto: [...TRUCK, "road"],
-					hint: "船能用，车也能用",
+					hint: "船锚给卡车，一样能停",
 					says: "抛锚了！这回是真抛锚！",
 				},
 				honey: {
 					look: "honey-pot",
 					onto: "road",
-					hint: "倒在路上，把轮子粘住",
+					hint: "蜂蜜倒在路面上，别倒在车上",
 					says: "蜂蜜粘轮子！后面跟了一群熊。",
 				},
 				"honey>cab": { says: "油门粘住了！！松不开！！" },
-				"honey>che": {},
+				"honey>bed": {},
 				shade: {
 					by: "down",
-					hint: "把天窗的布帘往下拉，灌点风",
+					hint: "车顶布帘上的红圈，往下划",
 				},
 				"red>wiper": {
-					hint: "两只鸟先凑成一对，再请它们顶住车头",
+					hint: "把一只鸟拖到另一只身上，再一起拖到车上",
 					says: [["nz", "两只鸟顶住了！爱情的力量！"]],
 				},
-				lever: { by: "down", hint: "两人中间的红把手是手刹，往下拉" },
+				lever: { by: "down", hint: "两人中间的红头手刹，往下划" },
 				yarn: {
 					look: "yarn",
 					plays: { ...work({ thing: inHand("yarn") }), usesUp: true },
@@ -438,13 +459,13 @@ export default level(Level4212, () => {
 				parachute: {
 					look: chute,
 					onto: TRUCK,
-					hint: "前面九样都用了，再把毛线给考官：她会织东西",
+					hint: "九样都用过，毛线给考官，织好的伞再给卡车",
 					says: "纯手工降落伞！兜住风了！",
 				},
 				tea: {
 					look: "hot-beverage",
 					plays: drink,
-					hint: "车停了，给考官压压惊",
+					hint: "车停稳了，热茶给考官",
 					says: [["girl", "停车，满分。"]],
 				},
 				load: { by: "tap" },
@@ -457,6 +478,9 @@ export default level(Level4212, () => {
 			voices: { nz: "boy", girl: "woman" },
 			lines: {
 				35: ["nz", "谁在响？……考官，是您那边吗？"],
+				38: ["girl", "风真大，我的大衣都鼓起来了。"],
+				40: ["nz", "大衣挂高一点，才兜得住风！"],
+				39: ["girl", "穿回去？我正热呢。"],
 				36: ["nz", "太闷了！透透气也好！"],
 				37: ["nz", "考官，车里就没别的能拉了吗？"],
 				10: ["girl", "阿嚏！风阻不错，继续。"],

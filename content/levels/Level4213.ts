@@ -14,6 +14,7 @@ import { group, thing } from "../scene/thing";
 import { worker } from "../scene/worker";
 
 export default level(Level4213, () => {
+	const FEET = Array.from({ length: 8 }, (_, i) => `jiao${i}`);
 	const SKINS = ["#ffdcbf", "#f8c8a4", "#e8a97c", "#ffe6d3", "#f3bd97", "#ffd9c4", "#c98a62", "#ffe0cc"];
 	const plaster = (turn: number) =>
 		at(50, 90, box(-24, -8, 48, 16, "#e0a56c", 8) + box(-8, -8, 16, 16, "#f3cfa0"), 1, turn);
@@ -277,40 +278,52 @@ export default level(Level4213, () => {
 				moving("bg2", ant, { idle: breathe }).at(28, -526).scaled(0.86).hidden(),
 			],
 			tray: {},
-			onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),
+			onto: FEET,
 			items: {
-				baimao: { look: looks.baimao, hint: "猫舌头是粗粗的", says: "哈哈哈！猫咪，那不是小鱼干！" },
-				bingshui: { look: looks.bingshui, hint: "来点凉的", says: "嘶——！五个脚趾抱成一团了！" },
+				baimao: { look: looks.baimao, hint: "猫给一只没试过的脚", says: "哈哈哈！猫咪，那不是小鱼干！" },
+				bingshui: { look: looks.bingshui, hint: "冰水给一只没试过的脚", says: "嘶——！五个脚趾抱成一团了！" },
 				tiegun: {
 					look: looks.tiegun,
-					hint: "拿铁棍轻轻敲一下，听听声音",
+					hint: "铁棍给一只没试过的脚，当当",
 					says: "当！……这只脚怎么是空心的？",
 				},
 				jmdz: {
 					look: looks.jmdz,
-					hint: "掸灰的鸡毛掸子，也能掸脚底",
+					hint: "鸡毛掸子给一只没试过的脚",
 					says: "哈哈哈我说我说！饼干是我吃的！",
 				},
-				maobi: { look: looks.maobi, hint: "在脚底写个字", says: "哈哈……你写的是“犬”，多了一点！" },
+				maobi: {
+					look: looks.maobi,
+					hint: "画笔给一只没试过的脚，写字",
+					says: "哈哈……你写的是“犬”，多了一点！",
+				},
 				yangyangrao: {
 					look: looks.yangyangrao,
-					hint: "有只手专门挠痒痒",
+					hint: "黄色小手给一只没试过的脚",
 					says: "往左，再往左……对对，别停！",
 				},
-				yumao: { look: looks.yumao, hint: "最轻的，往往最厉害", says: "哈哈哈哈！这只不是我的，可我也痒！" },
-				dingzi: { look: looks.dingzi, hint: "尖尖的，小心一点", says: "哎哟！……下一个节目，我唱高音。" },
+				yumao: {
+					look: looks.yumao,
+					hint: "羽毛给一只没试过的脚",
+					says: "哈哈哈哈！这只不是我的，可我也痒！",
+				},
+				dingzi: {
+					look: looks.dingzi,
+					hint: "图钉给一只没试过的脚，轻点",
+					says: "哎哟！……下一个节目，我唱高音。",
+				},
 				muban: {
 					look: plank,
-					onto: ["nv", "xiang_zi"],
+					onto: ["nv", "xiang_zi", ...FEET],
 					plays: breathe({ face: "shocked" }),
-					hint: "用木板把箱子撬开看看",
+					hint: "八只脚都试过，就把木板拖到箱子上",
 					says: "撬开啦！……脚怎么少了六只？！",
 				},
 				jiandao: {
 					look: "scissors",
 					onto: "nv",
 					plays: cheer,
-					hint: "她还被绑着呢",
+					hint: "木板撬开箱子以后，剪刀给她",
 					says: [
 						["nv", "剪断啦！自由了！"],
 						["shu_shi", "可是……另外六只脚是谁的？"],
@@ -329,7 +342,6 @@ export default level(Level4213, () => {
 				17: ["shu_shi", "一根羽毛，轻轻的……"],
 				19: ["shu_shi", "图钉？我闭着眼睛来。"],
 				22: ["nv", "这只试过啦，换一只！"],
-				23: ["nv", "拿木板拍脚？不许！"],
 				24: ["shu_shi", "八只都会动！……箱子里到底藏了谁？"],
 				11: ["bg2", "我的，我的！脚出租，一只五毛。"],
 			},

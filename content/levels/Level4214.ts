@@ -258,7 +258,7 @@ export default level(Level4214, () => {
 				// The tray hides it until the last tool is used.
 				thing("", legWarmer).at(2, -520),
 				worker("4214_work", TOOLS_4214, pictures).at(0, -20),
-				new Thing("jiao").at(0, -50).size(460, 560),
+				new Thing("jiao").at(0, -10).size(460, 640),
 				group(
 					"ballet",
 					thing("", stage()),

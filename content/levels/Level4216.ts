@@ -1,4 +1,4 @@
-import { call, Drawing, ref } from "../../engine";
+import { call, Drawing, type Picture, ref } from "../../engine";
 import { Level4216 } from "../../game/subLevelCode4/Level4216";
 import { TouchMove4216 } from "../../game/subLevelCode4/TouchMove4216";
 import { byHandle } from "../kit/byHandle";
@@ -189,6 +189,28 @@ export default level(Level4216, () => {
 		92,
 		() => box(4, 26, 84, 62, "#5b6b82", 12) + disc(46, 40, 32, "#c4282e") + disc(46, 32, 32, "#ff5a5f"),
 	);
+	/** In the fridge there is less room than in a hand. */
+	const small = (what: Picture, size: number) =>
+		picture(`small ${what.name}`, what.width * size, what.height * size, () => at(0, 0, markup(what), size));
+	const fridge = (isOpen: boolean) =>
+		picture(`small fridge ${isOpen}`, 156, 186, () =>
+			[
+				box(14, 176, 24, 10, "#5b6b82", 3),
+				box(118, 176, 24, 10, "#5b6b82", 3),
+				round("#eef6f8", (fill) => box(0, 0, 156, 180, fill, 18)),
+				isOpen
+					? box(10, 10, 136, 160, "#8fd3ee", 10) +
+						box(16, 16, 124, 148, "#d8f3fc", 8) +
+						box(14, 74, 128, 8, "#8fb9cc", 3) +
+						at(24, 46, box(0, 0, 27, 27, "#ffffff", 5) + box(6, 6, 12, 6, "#bfe6f7", 3)) +
+						at(52, 50, box(0, 0, 24, 24, "#f2fbff", 5) + box(5, 5, 10, 5, "#bfe6f7", 2)) +
+						at(80, 16, markup(icon("soft-ice-cream", 58)))
+					: line("M8 62H148", "#b4c6d0", 5) +
+						box(124, 22, 10, 30, "#7d8b9c", 5) +
+						box(124, 76, 10, 46, "#7d8b9c", 5) +
+						at(34, 82, markup(icon("snowflake", 64))),
+			].join(""),
+		);
 	const nozzle = picture(
 		"nozzle",
 		92,
@@ -293,6 +315,8 @@ export default level(Level4216, () => {
 				)
 					.at(-58, -270)
 					.scaled(1.34),
+				thing("fridge", fridge(false)).at(98, -172),
+				thing("cold", fridge(true)).at(98, -172).hidden(),
 				thing("vacuum", vacuumCleaner(130)).at(305, -205),
 				thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
 				thing("rolled", rolled).at(330, -138),
@@ -319,7 +343,7 @@ export default level(Level4216, () => {
 					look: "balloon",
 					plays: push,
 					lands: aboard(-142, 345, 110),
-					hint: "松开手，它就嗖地飞走了",
+					hint: "气球给火箭，推一把",
 					says: [
 						["nv", "气球放气，推它一把！"],
 						["nan", "飞了飞了！……三厘米。"],
@@ -329,7 +353,7 @@ export default level(Level4216, () => {
 					look: "mobile-phone",
 					plays: phone,
 					lands: aboard(-215, 212, 80),
-					hint: "出远门，先问问妈妈",
+					hint: "手机给她，先问妈妈",
 					says: [
 						["nv", "妈，我们能去趟月亮吗？"],
 						["nan", "她说：行，八点前回来吃饭。"],
@@ -339,7 +363,7 @@ export default level(Level4216, () => {
 					look: "bubble-tea",
 					plays: drink,
 					lands: aboard(-288, 136, 120),
-					hint: "没有燃料，就加点甜的",
+					hint: "奶茶给她，当燃料",
 					says: [
 						["nv", "燃料不够，奶茶来凑！我先尝一口。"],
 						["nan", "珍珠堵住喷嘴了！突突突突！"],
@@ -348,7 +372,7 @@ export default level(Level4216, () => {
 				toukui: {
 					look: helmet,
 					onto: ["nan", "rocket"],
-					hint: "有个人的头上还空着呢",
+					hint: "玻璃头盔给他，护头",
 					says: [
 						["nv", "头盔戴好，安全第一！"],
 						["nan", "里面怎么有韭菜味……哦，是我。"],
@@ -358,7 +382,7 @@ export default level(Level4216, () => {
 					look: "potted-plant",
 					plays: adore,
 					lands: aboard(-215, 118, 74),
-					hint: "带点绿色，路上有人陪",
+					hint: "盆栽给她，带上月亮",
 					says: [
 						["nv", "带盆花，到月亮上种。"],
 						["nan", "它说它晕车。"],
@@ -368,7 +392,7 @@ export default level(Level4216, () => {
 					look: "blue-book",
 					plays: think,
 					lands: { at: [19, 129], size: 81, on: "nv", part: "body" },
-					hint: "造东西以前，先翻翻怎么造",
+					hint: "蓝皮书给她，查查说明",
 					says: [
 						["nv", "说明书！第一步：请先买一个火箭。"],
 						["nan", "……第二步呢？"],
@@ -378,29 +402,34 @@ export default level(Level4216, () => {
 					look: medicine(),
 					plays: drink({ face: "sick" }),
 					lands: aboard(-215, 304, 66),
-					hint: "火箭脑门发烫，给它红药水",
+					hint: "红药水给她，小冰箱就开了",
 					says: "火箭发烧了！红药水……好苦！快上冰淇淋！",
 				},
 				O2: {
-					look: tank("#3fa7f5", true),
+					look: small(tank("#3fa7f5", true), 0.66),
+					held: tank("#3fa7f5", true),
+					at: [62, -208],
 					plays: think(),
-					lands: aboard(-134, 138, 124),
-					hint: "两个瓶子，一个画着加号",
+					lands: { ...aboard(-134, 138, 124), look: tank("#3fa7f5", true) },
+					hint: "红药水给她，冰箱一开，再给她蓝瓶子",
 					says: "氧气！脑子清醒了……我们为什么要造火箭？",
 				},
 				anniu: {
-					look: redButton,
+					look: small(redButton, 0.72),
+					held: redButton,
+					at: [130, -212],
 					plays: dance({ close: true }),
-					lands: aboard(-215, 4, 88),
-					hint: "电影里，火箭是按哪儿起飞的？",
+					lands: { ...aboard(-215, 4, 88), look: redButton },
+					hint: "红药水给她，冰箱一开，再给她红按钮",
 					says: "红色大按钮！谁都别按……我就按一下。",
 				},
 				sb: {
 					onto: ["nv", "nan", "rocket"],
 					plays: work,
-					hint: "太空里打喷嚏可不行，先大扫除",
+					hint: "吸尘器给她，大扫除",
 					says: "把灰吸干净！呜——我的袜子！",
 				},
+				fridge: { by: "tap" },
 				CO2: {
 					look: tank("#7d879c", false),
 					plays: posing(
@@ -417,8 +446,9 @@ export default level(Level4216, () => {
 			lines: {
 				27: ["nv", "灰瓶子？它一打嗝就炸！"],
 				1: ["nan", "三、二、一，点火！……火呢？"],
-				2: ["nv", "还差十样！灰瓶子可别给它，一打嗝就炸！"],
-				26: ["nv", "我有帽子了，给他！"],
+				2: ["nv", "还差十样！谁去找找？"],
+				26: ["nv", "我有帽子了！"],
+				28: ["nan", "冰箱？里面的，只给发烧的吃！"],
 				21: ["nan", "起飞啦！……等等，我们怎么还在下面？"],
 				22: effect("whoosh", "4216_air"),
 				23: effect("phone", "4216_call"),

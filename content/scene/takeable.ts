@@ -18,7 +18,7 @@ import { type IconName, icon } from "../kit/icons";
 import { isLarge } from "./panning";
 import { items } from "./stage";
 import type { Gift, Rows, StoryScene } from "./story";
-import { group, Thing, thing } from "./thing";
+import { deepFind, group, Thing, thing } from "./thing";
 import { draggable, item, tells } from "./toolkit";
 
 /** The picture of a gift. */
@@ -51,7 +51,7 @@ export function touchOf(
 					})
 				: item(name, look, { isSuccessHide: !stays, takesPress, lifts });
 		if (appears) one.hidden();
-		const owner = from && things.find(({ name }) => name === from.figure);
+		const owner = from && deepFind(things, from.figure);
 		if (from && !owner) throw new Error(`"${key}" is had by "${from.figure}", who isn't there`);
 		if (owner) had.push(one.with(WornThing, { owner: ref(owner), parts: partsOf(owner, from) }));
 		else if (tray && !at) inTray.push(one);

@@ -1,3 +1,4 @@
+import { holds, type Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	type ItemTableEntry,
@@ -20,9 +21,14 @@ import {
 	show,
 	sound,
 } from "../scripts/frames/shared/cues";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
 /** What she has on her, or can do by herself: nothing in the tray tells of it. */
 const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
+/** The answer of her squat. */
+const SQUAT = 2;
+
+const isOn = (place: Node, item: Node) => holds(place.worldBox(), item.toWorld());
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
@@ -84,6 +90,14 @@ export class Level4201 extends ItemTableFrame {
 		],
 		every: [5, 8],
 	} as const;
+
+	/** Whoever pulls her down by her head has the headphones in his hand, and means her all the same. */
+	protected override notTaken(drop: Drop): void {
+		const squat = this.mapNode.find("nvhsheng");
+		const isPulledDown = drop.key === "erji" && squat && !this.isFound(SQUAT) && isOn(squat, drop.item);
+		if (isPulledDown) this.TouchInputHandlerCall(squat);
+		else super.notTaken(drop);
+	}
 
 	/** Each trick has a photo of its own. */
 	override updateTipsArray(id: number): void {

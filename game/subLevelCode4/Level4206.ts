@@ -4,7 +4,7 @@ import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/fra
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
-	override refusals = { nan: 31, "peanuts>nv": 35 };
+	override refusals = { nan: 31 };
 	/** She doesn't notice by herself what everybody sees. */
 	protected override follows = [this.remindsOf(5, "coat", 32), this.remindsOf(7, "candy", 34)];
 	protected override waits = false;
@@ -25,10 +25,11 @@ export class Level4206 extends ItemTableFrame {
 			appears: 9,
 			before: [sound("whoosh"), show("wu"), wait(0.8)],
 		}),
-		peanuts: losing(12, "4206_12", {
+		// It knows her, and says so.
+		wuya: losing(12, "4206_12", {
 			spineName: "wu_ya",
 			warns: 33,
-			begins: [sound("bird"), loop("nan", "4206_12")],
+			begins: [sound("bird"), show("wu_ya"), loop("nan", "4206_12")],
 		}),
 	});
 	protected override closing = [
@@ -41,6 +42,6 @@ export class Level4206 extends ItemTableFrame {
 		say(17),
 		say(18),
 	];
-	protected override loss = [loop("nv", "caught"), say(16), grab("nv")];
+	protected override loss = [loop("nv", "caught"), say(16), grab("nv", "wu_ya")];
 	protected override revive = [];
 }

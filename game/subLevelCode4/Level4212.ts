@@ -34,7 +34,19 @@ const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
 /** Whatever drives off when nothing stops the truck any more. */
 const TRUCK = [
 	...["wind", "che", "nz", "girl", "lever", "cab", "helm", "blindfold", "phone", "glovebox", "shade"],
-	...["board", "chute", "sail", "knitting", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
+	...[
+		"board",
+		"wiper",
+		"chute",
+		"sail",
+		"knitting",
+		"leak",
+		"dropped",
+		"sticky",
+		"pair",
+		"red pecks",
+		"blue pecks",
+	],
 ];
 /** The birds, and how far they fly to either side. */
 const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
@@ -57,11 +69,16 @@ export class Level4212 extends MapStepFrame {
 		bucket: right(3, undefined, { spineName: "che", waits: 1.5, before: [show("leak")] }),
 		phone: right([4, 5], "calls", { spineName: "nz", appears: ["glovebox"], begins: [hide("phone")] }),
 		blindfold: right(6, undefined, { begins: [hide("blindfold"), loop("nz", "idle2")] }),
-		coat: right(7, undefined, { spineName: "che", waits: 1, before: [show("sail")] }),
+		coat: right(7, undefined, {
+			spineName: "che",
+			from: { figure: "girl", wears: "coat" },
+			waits: 1,
+			before: [show("sail")],
+		}),
 		anchor: right(8, undefined, { spineName: "che", waits: 1, before: [hear(19), show("dropped")] }),
 		honey: right(9, undefined, { spineName: "road", waits: 1, before: [hear(21), show("sticky")] }),
 		"honey>cab": STICKS,
-		"honey>che": STICKS,
+		"honey>bed": STICKS,
 		shade: right(undefined, undefined, {
 			spineName: "girl",
 			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade"), saying("girl", "sneezes", 10)],
@@ -103,6 +120,8 @@ export class Level4212 extends MapStepFrame {
 	override readonly refusals = {
 		"honey>": 27,
 		"blue>": 28,
+		"coat>girl": 39,
+		"coat>": 40,
 		"yarn>nz": 31,
 		"yarn>che": 30,
 		"yarn>cab": 30,
@@ -121,6 +140,7 @@ export class Level4212 extends MapStepFrame {
 		following(10, say(17)),
 		// What belongs to the truck is easily overlooked.
 		this.remindsOf(8, "phone", 35),
+		this.remindsOf(8, "coat", 38),
 		this.remindsOf(8, "shade", 36),
 		this.remindsOf(8, "lever", 37),
 	];

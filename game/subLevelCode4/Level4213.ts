@@ -33,10 +33,7 @@ const TRIED: Readonly<Record<string, readonly [question: number, answer: number,
 /** A magician's box with one lady in it, and eight feet. Each foot is tried with something, in any order. */
 export class Level4213 extends ItemTableFrame {
 	protected override intro: Cues = [];
-	override readonly refusals = {
-		...Object.fromEntries(FEET.map((foot) => [foot, 22])),
-		"muban>": 23,
-	};
+	override readonly refusals = Object.fromEntries(FEET.map((foot) => [foot, 22]));
 	private readonly tried = new Set<string>();
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("work", {
 		...Object.fromEntries(
@@ -72,9 +69,9 @@ export class Level4213 extends ItemTableFrame {
 	];
 	protected override closing = [loop("nv", "stunned"), loop("shu_shi", "stunned"), say(11)];
 
-	/** A foot is tried but once. */
+	/** A foot is tried but once; the board is for the box, whatever looks out of it. */
 	override takes(key: string, taker: Node | null, data = ""): boolean {
-		return !this.tried.has(taker?.name ?? "") && super.takes(key, taker, data);
+		return !(key in TRIED && this.tried.has(taker?.name ?? "")) && super.takes(key, taker, data);
 	}
 
 	override locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -39,10 +39,15 @@ export class Level4216 extends ItemTableFrame {
 		toukui: right(9, undefined, { reply: 10, spineName: "nan", skin: "toukui" }),
 		zhiwu: right(11, "4216_6", { reply: 12 }),
 		shu: right(13, "4216_7", { reply: 14 }),
-		hongyao: right(15, "4216_8", { after: [show("bing_qi_lin"), ...coughs("4216_4")] }),
-		O2: right(16, "4216_9", { waits: true }),
-		anniu: right(17, "4216_10", { before: [sound("clock")], waits: true }),
+		// Whoever has a fever gets ice: the fridge is opened.
+		hongyao: right(15, "4216_8", {
+			before: [hide("fridge"), show("cold"), sound("door")],
+			after: [show("bing_qi_lin"), ...coughs("4216_4")],
+		}),
+		O2: right(16, "4216_9", { appears: ["hongyao"], waits: true }),
+		anniu: right(17, "4216_10", { appears: ["hongyao"], before: [sound("clock")], waits: true }),
 		sb: right(18, "4216_11"),
+		fridge: remark(28),
 		CO2: losing(19, "4216_12", {
 			warns: 27,
 			effID: 24,
@@ -65,7 +70,7 @@ export class Level4216 extends ItemTableFrame {
 		loop("huo", "idle2"),
 		sound("whoosh"),
 		show("scorch"),
-		hide("pad", "vacuum", "light", "rolled", "cord"),
+		hide("fridge", "cold", "pad", "vacuum", "light", "rolled", "cord"),
 		moveBy("ship", 2.2, { y: 1700 }),
 		show("trail"),
 		moveAll(0.5, { nv: { x: -25, y: -350, scale: 1.2 }, nan: { x: 240, y: -350, scale: 1.2 } }),

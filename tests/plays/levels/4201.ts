@@ -4,9 +4,10 @@ import { give, itemOf } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "gangling", "yundongxie", "nvshengbao", "tanlidai");
 	await play.untilOpen();
-	await play.drag(itemOf(play, "erji"), "nan");
+	// Pulled down by her head she squats, and keeps her headphones.
+	await play.drag(itemOf(play, "erji"), "nvhsheng");
 	await play.untilOpen();
-	await play.swipe("nvhsheng", "down");
+	await play.drag(itemOf(play, "erji"), "nan");
 	await give(play, "jiaodai", "lajidai", "yujiaqiu", "xiangshui");
 }
 

@@ -20,7 +20,11 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("nvsheng", "down");
 }
 
-export const lost = (play: Play) => give(play, "zhuzi", "qiqiuz");
+export async function lost(play: Play): Promise<void> {
+	await give(play, "zhuzi");
+	await play.untilOpen();
+	await play.drag("Touch/qiqiuz", "nv");
+}
 export const lostByTheTelephone = (play: Play) => give(play, "shouji");
 
 /** The farmer is back before she has hidden. */

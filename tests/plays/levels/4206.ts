@@ -4,4 +4,4 @@ import { give } from "../giving";
 export const won = (play: Play) =>
 	give(play, "knot", "snail", "herb", "snake", "web", "leaves", "fallenLeaf", "candy", "coat", "yun");
 
-export const lost = (play: Play) => give(play, "leaves", "peanuts");
+export const lost = (play: Play) => give(play, "leaves", "wuya");

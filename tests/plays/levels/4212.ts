@@ -28,5 +28,5 @@ async function drag(play: Play, item: string, taker: string): Promise<void> {
 }
 
 export const lost = (play: Play) => drag(play, "Touch/honey", "cab");
-export const lostOnTheTruck = (play: Play) => drag(play, "Touch/honey", "che");
+export const lostOnTheTruck = (play: Play) => drag(play, "Touch/honey", "bed");
 export const lostBird = (play: Play) => drag(play, "blue", "wiper");

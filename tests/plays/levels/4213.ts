@@ -9,5 +9,7 @@ export async function won(play: Play): Promise<void> {
 		await play.drag(`Touch/${key}`, `jiao${(i * 3) % 8}`);
 	}
 	await play.untilOpen();
-	await give(play, "muban", "jiandao");
+	await play.untilThere("Touch/muban");
+	await play.drag("Touch/muban", "jiao5");
+	await give(play, "jiandao");
 }
