@@ -190,6 +190,7 @@ export default level(Level4283, () => {
 							{ handL: [104, 262], handR: [72, 60], lean: 4, head: -4 },
 							{ face: "desperate", looks: "left" },
 						),
+						idle4283_9: give({ thing: icon("bucket", 130), side: "left", face: "happy" }),
 						idle4283_12: give({ thing: icon("rose", 110), side: "left", face: "shy" }),
 						"4283_15": faint(),
 					},

@@ -179,8 +179,11 @@ export default level(Level4285, () => {
 			tells: Object.fromEntries(
 				RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),
 			),
-			speech: [line(1, "jiaofu", "起！……您又吃了？", "man")],
-			bubbles: ["jiaofu"],
+			speech: [
+				line(1, "jiaofu", "起！……您又吃了？", "man"),
+				line(20, "jiaofu2", "轻了！……新娘怎么在自己走？", "man"),
+			],
+			bubbles: ["jiaofu", "jiaofu2"],
 		}),
 	};
 });

@@ -244,11 +244,11 @@ export default level(Level4289, () => {
 				twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
 				thing("icicles", icicles).at(0, 512),
 				// The moon shines in.
-				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), nailedUp).at(275, -60),
+				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), nailedUp).at(284, -60),
 				thing("", moonlight).at(30, -338),
 				meter("heatLabel", 10, "thermometer").at(228, 334).scaled(0.56),
 				words("温度：-100°C", 28, [218, 48], 0x5a4a3a, "degrees").at(245, 358),
-				twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
+				twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(150, -185),
 				thing("xiangzi", CHEST).at(286, -308),
 				thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
 					.at(-60, -180)
@@ -282,7 +282,7 @@ export default level(Level4289, () => {
 			items: {
 				yifu: {
 					look: "coat",
-					at: [135, -190],
+					at: [152, -190],
 					onto: "huanhuan",
 					plays: adore(),
 					hint: "火折子给娘娘，再把地上的火拖到结冰的柜子，棉袄给她",
@@ -292,7 +292,7 @@ export default level(Level4289, () => {
 					look: QUILT,
 					at: [286, -240],
 					onto: "huanhuan",
-					lands: { at: [0, 116], size: 250, on: "huanhuan", part: "body", look: WRAPPED },
+					lands: { at: [0, 116], size: 236, on: "huanhuan", part: "body", look: WRAPPED },
 					plays: hug({ thing: null }),
 					hint: "右边箱子上的红被子，拖给娘娘",
 					says: "被子裹三圈，贵妃变粽子。",
@@ -310,7 +310,7 @@ export default level(Level4289, () => {
 				1: {
 					look: "candle",
 					onto: "huanhuan",
-					lands: { at: [135, -62], size: 96 },
+					lands: { at: [150, -62], size: 96 },
 					plays: adore({ thing: null }),
 					hint: "蜡烛给娘娘，先有点光",
 					says: "有光了！……墙上是谁？哦，是我的影子。",
@@ -361,7 +361,7 @@ export default level(Level4289, () => {
 				8: {
 					look: "axe",
 					onto: "xiangzi",
-					plays: hit({ face: "happy" }),
+					plays: hit({ face: "happy", thing: icon("axe", 120) }),
 					says: "哈！本宫进宫以前，是劈柴的！",
 				},
 			},

@@ -295,7 +295,8 @@ export default level(Level4291, () => {
 				twoLooks("bottom", shut, pulled).at(262, -342),
 				worker("work", new Level4291().config, looks),
 			],
-			onto: "shenzi",
+			// It ties them both.
+			onto: ["shenzi", "nan"],
 			speaker: "nv",
 			tray: { y: -485 },
 			items: {

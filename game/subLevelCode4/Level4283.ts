@@ -30,7 +30,8 @@ export class Level4283 extends ItemTableFrame {
 		// He has to fetch it.
 		shui: right(8, "idle4283_9", {
 			notYet: 23,
-			after: [moveBy("nan", 0.8, { x: 350 }), moveBy("nan", 0.5, { x: -350 })],
+			begins: [loop("nan", "idle4283_9")],
+			after: [this.rest("nan"), moveBy("nan", 0.8, { x: 350 }), moveBy("nan", 0.5, { x: -350 })],
 		}),
 		shenyou: right(9, "idle4283_10", { notYet: 23 }),
 		penhuo: right(10, "idle4283_11", { notYet: 23, effID: 19 }),

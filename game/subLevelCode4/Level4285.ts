@@ -19,7 +19,7 @@ export class Level4285 extends PartingFrame {
 		wait(1),
 		show("tui"),
 		loop("tui", "runs"),
-		wait(1),
 		loop("jiaofu2", "stares"),
+		say(20),
 	];
 }

@@ -31,7 +31,7 @@ export class Level4291 extends ItemTableFrame {
 	config = itemTable("work", {
 		niao: this.cuts(4, 2),
 		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
-		hua: right(6, ["4291_4", "sniffs"], { spineName: "nan", rest: "sniffs" }),
+		hua: right(6, ["4291_4", "sniffs"], { spineName: "nan", rest: "sniffs", waits: 1.5 }),
 		// The bird sits before the sun.
 		jing: this.cuts(7, 5, { needs: ["niao"], notYet: 19 }),
 		dao: this.cuts(8, 6),

@@ -34,7 +34,11 @@ export class Level4294 extends SpotTableFrame {
 		qipao2: remark(24, { spineName: "nan" }),
 		12: right(13, undefined, { before: [this.thinks, this.looksUp], reply: 14 }),
 	});
+	private isFinished = false;
 	protected override closing = [
+		run(() => {
+			this.isFinished = true;
+		}),
 		say(17),
 		sound("door"),
 		turn("men"),
@@ -70,7 +74,7 @@ export class Level4294 extends SpotTableFrame {
 
 	/** Once it costs his own money, he has the word. */
 	override speaksAs(role: string): string {
-		return role === "nv" && this.given.has("3") && !this.isDecided ? "nan" : role;
+		return role === "nv" && this.given.has("3") && !this.isFinished ? "nan" : role;
 	}
 
 	/** The wind is heard until the gap in the wall is closed. */
