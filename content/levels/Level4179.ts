@@ -253,23 +253,23 @@ export default level(Level4179, () => {
 					look: smelly,
 					at: [-322, -255],
 					plays: shock(),
-					hint: "垃圾桶里的臭鱼，能把妈妈熏醒",
+					hint: "垃圾桶里的臭鱼给妈妈，熏醒她",
 					says: [["mama", "什么味儿？！……谁来了？！快藏！"]],
 				},
-				mama: { onto: "chuang", hint: "妈妈醒了，把她藏进被窝", says: "妈妈，别打呼噜！" },
-				boy: { onto: "yi_gui", hint: "弟弟个子小，藏进衣柜", says: "弟弟，衣柜里别数数！" },
+				mama: { onto: "chuang", hint: "妈妈醒了，把她拖到床上，藏进被窝", says: "妈妈，别打呼噜！" },
+				boy: { onto: "yi_gui", hint: "把弟弟拖进衣柜", says: "弟弟，衣柜里别数数！" },
 				knife: {
 					look: "kitchen-knife",
-					hint: "墙上的大画后面是空的，用刀划开",
+					hint: "刀拖到墙上的大画，划开它",
 					says: "画后面有个洞！爸爸藏钱的！",
 				},
 				chair: {
 					look: "chair",
 					onto: ["hua", "foot", "rug"],
-					hint: "洞里站不住，放把椅子进去",
+					hint: "椅子拖到大画后面的洞里",
 					says: "椅子放进去，坐着藏，不累。",
 				},
-				girl: { onto: "hua", hint: "姐姐藏进画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
+				girl: { onto: "hua", hint: "把姐姐拖进划开的大画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
 				quilt: {
 					look: picture(
 						"quilt",
@@ -280,7 +280,7 @@ export default level(Level4179, () => {
 							hang(icon("cherry-blossom", 40), 30, 34) +
 							hang(icon("cherry-blossom", 40), 62, 58),
 					),
-					hint: "最后用小被子把洞遮住",
+					hint: "小被子拖到大画上，把姐姐遮住",
 					says: "藏好了！谁也别笑！",
 				},
 			},

@@ -237,29 +237,34 @@ export default level(Level4181, () => {
 				hat: {
 					look: "top-hat",
 					plays: holdsUp,
-					hint: "把东西给排头的妹妹，她会想起来",
+					hint: "礼帽给排头的妹妹，她会想起来",
 					says: "他戴着帽子，这么高！",
 				},
 				glasses: {
 					look: "glasses",
 					plays: holdsUp,
-					hint: "问问他戴没戴眼镜",
+					hint: "眼镜给排头的妹妹，问一问",
 					says: [
 						["nv", "戴眼镜！眼镜上有奶油！"],
 						["tan", "咳，奶油很常见。"],
 					],
 				},
-				scarf: { look: "scarf", plays: holdsUp, hint: "围巾也是线索", says: "围着红围巾，上面掉满了渣。" },
+				scarf: {
+					look: "scarf",
+					plays: holdsUp,
+					hint: "围巾给排头的妹妹，也是线索",
+					says: "围着红围巾，上面掉满了渣。",
+				},
 				brush: {
 					look: "broom",
 					plays: holdsUp,
-					hint: "他的眉毛像什么？",
+					hint: "扫帚给排头的妹妹，问问眉毛",
 					says: "眉毛像两把扫帚，一挑就是一块！",
 				},
 				nose: {
 					look: "nose-medium",
 					plays: holdsUp,
-					hint: "他闻着味就来了",
+					hint: "鼻子给排头的妹妹",
 					says: [
 						["nv", "鼻子特别灵，隔三条街都闻得到！"],
 						["tan", "鼻子灵……是职业需要。"],
@@ -268,7 +273,7 @@ export default level(Level4181, () => {
 				necktie: {
 					look: tie("#3f5fb0"),
 					plays: holdsUp,
-					hint: "先说眼镜，领带才会露出来",
+					hint: "先把眼镜、再把领带给排头的妹妹",
 					says: [
 						["nv", "打着领带，拿它擦嘴！"],
 						["tan", "看我干嘛？很多人打领带！"],
@@ -278,19 +283,19 @@ export default level(Level4181, () => {
 					look: "socks",
 					onto: "fei",
 					lands: { at: [56, -392], size: 74 },
-					hint: "现场留下的袜子，给警犬闻闻",
+					hint: "袜子给警犬，闻一闻",
 					says: [["nv", "小飞，闻一闻！是谁的袜子？"]],
 				},
 				lens: {
 					look: "magnifying-glass-tilted-left",
 					plays: holdsUp,
-					hint: "他手里拿着什么？",
+					hint: "放大镜给排头的妹妹",
 					says: "他用放大镜看蛋糕，越看越大口！",
 				},
 				cupcake: {
 					look: "cupcake",
 					plays: holdsUp,
-					hint: "他吃成了什么样？",
+					hint: "纸杯蛋糕给排头的妹妹",
 					says: [
 						["nv", "他吃成这样！两边都鼓起来！"],
 						["tan", "我这是……牙疼。"],
@@ -300,7 +305,7 @@ export default level(Level4181, () => {
 					look: icon("camera", 90),
 					plays: holdsUp,
 					at: [312, -342],
-					hint: "文件夹往右划，钥匙打开保险箱，里面有照片",
+					hint: "文件夹往右划，钥匙开保险箱，相机给排头的妹妹",
 					says: [
 						["nv", "我还拍了照！你们看！"],
 						["tan", "这张没拍好！删了吧？"],

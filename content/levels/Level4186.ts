@@ -198,7 +198,7 @@ export default level(Level4186, () => {
 			questions: [
 				{
 					asks: [["n1", "他说他一口饭都吃不下了！"]],
-					hint: "哪样东西，谁也拒绝不了？",
+					hint: "选火锅，谁也拒绝不了",
 					choices: [
 						{ look: "memo", says: "遗嘱？我的零食，都留给……我自己。" },
 						{
@@ -213,7 +213,7 @@ export default level(Level4186, () => {
 				},
 				{
 					asks: [["n2", "四郎，今晚打游戏，就差你一个！"]],
-					hint: "让他的手先动起来",
+					hint: "选游戏手柄，让手动起来",
 					choices: [
 						{
 							look: "joystick",
@@ -228,7 +228,7 @@ export default level(Level4186, () => {
 				},
 				{
 					asks: [["n3", "病了也要想着公司嘛！"]],
-					hint: "老板带什么来，他才高兴？",
+					hint: "选钱袋，老板终于大方了",
 					choices: [
 						{ look: "laptop", says: "躺着也能加班？！我不行了！" },
 						{ look: "tear-off-calendar", says: "周末补班？！别拦我，让我走！" },
@@ -237,7 +237,7 @@ export default level(Level4186, () => {
 				},
 				{
 					asks: [["n4", "儿啊，妈来了！看妈带了什么！"]],
-					hint: "妈妈包的，什么病都能治",
+					hint: "选饺子，妈妈包的",
 					choices: [
 						{ look: longJohns, says: "三条秋裤！喘……喘不过气……" },
 						{
@@ -252,7 +252,7 @@ export default level(Level4186, () => {
 				},
 				{
 					asks: [["n5", "哥！外面下雪了！"]],
-					hint: "下雪天，最想玩什么？",
+					hint: "选雪人，去玩雪",
 					choices: [
 						{ look: "snowman", says: "堆雪人！我要堆个比我高的！" },
 						{ look: "umbrella", says: "打着伞看雪……多么凄凉。" },
@@ -261,8 +261,8 @@ export default level(Level4186, () => {
 				},
 				{
 					asks: [["n6", "37度2。来杯酸酸甜甜的！\n光吃一样可不行。"]],
-					caption: "点哪样，他就光吃哪样！怎么兑到一起？",
-					hint: "把蜂蜜拖到柠檬上",
+					caption: "来杯酸酸甜甜的！光吃一样可不行。",
+					hint: "把蜂蜜拖到柠檬上，别点",
 					choices: [
 						{ look: "thermometer", says: "37度2！我快熟了！" },
 						{ look: nothing, says: "光吃蜂蜜？甜得我牙也病了！" },

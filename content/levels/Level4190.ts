@@ -71,6 +71,23 @@ export default level(Level4190, () => {
 		...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),
 	);
 
+	const soaked = combined(
+		picture("room for a wet cake", 260, 240, () => ""),
+		[icon("shortcake", 210), 0, -10],
+		[icon("sweat-droplets", 80), 80, 70],
+	);
+	/** Out of the hose, over to the cake. */
+	const jet = picture(
+		{ name: "jet of water", flies: true },
+		320,
+		200,
+		() =>
+			line("M10 150Q120 -40 290 110", "#5fc0ee", 24) +
+			line("M14 146Q122 -34 284 104", "#d6f2ff", 8) +
+			disc(296, 138, 10, "#8fd6f5") +
+			disc(268, 150, 8, "#5fc0ee"),
+	);
+
 	/** The sky over a fire. */
 	const blush = unlit(softLight("glow of a fire", 700, 700, "#ff8a3d", 0.75));
 	/** One sees from afar where it burns. */
@@ -387,6 +404,8 @@ export default level(Level4190, () => {
 					.at(620, -215)
 					.hidden(),
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
+				thing("soaked", soaked).at(118, -150).hidden(),
+				thing("jet", jet).at(-20, 50).hidden(),
 				person(
 					"nainai",
 					"old-woman",
@@ -399,7 +418,7 @@ export default level(Level4190, () => {
 			questions: [
 				{
 					asks: "我今天出嫁！车子不许超过我！",
-					hint: "大喜的日子，要说吉利话",
+					hint: "选红包，大喜的日子",
 					choices: [
 						{ look: "megaphone", says: "“让开”？大家一起喊：“百年好合！”" },
 						{
@@ -412,7 +431,7 @@ export default level(Level4190, () => {
 				},
 				{
 					asks: "哎哟！你撞到我了！赔钱！",
-					hint: "给他看看，路边有监控",
+					hint: "选监控摄像头，给他看看",
 					choices: [
 						{ look: "money-bag", says: "这么多？那……再撞一次？" },
 						{ look: "adhesive-bandage", plays: cry(), says: "贴这儿，还有这儿……哎哟，全身都疼！" },
@@ -425,7 +444,7 @@ export default level(Level4190, () => {
 				},
 				{
 					asks: "行行好……三天没吃东西了……",
-					hint: "他饿了，给他热乎的便当",
+					hint: "选便当，他饿了",
 					choices: [
 						{ look: "bento-box", plays: eat, says: "热的！好人！车先走，我来拦别人！" },
 						{ look: "credit-card", says: "刷卡？我的碗刷不了……" },
@@ -434,7 +453,7 @@ export default level(Level4190, () => {
 				},
 				{
 					asks: "动次打次！这条街我跳了十年！",
-					hint: "音乐只给她一个人听",
+					hint: "选耳机，只给她一个人听",
 					choices: [
 						{ look: "drum", says: "有鼓！姐妹们，再来十遍！" },
 						{ look: "bouquet", says: "请我跳舞？好！跳到天亮！" },
@@ -447,7 +466,7 @@ export default level(Level4190, () => {
 				},
 				{
 					asks: "路上这么大一个坑！怎么过去？",
-					hint: "搭个斜坡，车就能飞过去",
+					hint: "选斜坡，车就能飞过去",
 					choices: [
 						{ look: "wood", says: "咔嚓！……木头没车重。" },
 						{ look: "bucket", says: "灌满水？……鸭子倒是过去了。" },
@@ -456,7 +475,7 @@ export default level(Level4190, () => {
 				},
 				{
 					asks: "滴——滴——没油了。",
-					hint: "路边停着一辆自行车，点一下",
+					hint: "点一下路边的自行车，别选东西",
 					found: { look: unlit(sharedBike()), at: [250, -130] },
 					choices: [
 						{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
@@ -479,9 +498,9 @@ export default level(Level4190, () => {
 				1: ["nan1", "幸福路八号冒烟了！出发！"],
 				2: ["nan1", "三分钟就到！……应该吧。"],
 				3: ["che2", "共享单车！救火，也得先扫码！"],
-				4: ["che2", "奶奶！火在哪儿？！"],
+				4: ["che2", "消防车我也拖来了！奶奶，火在哪儿？！"],
 				5: ["nainai", "火？八十岁生日，蜡烛多了点！"],
-				6: ["nainai", "来都来了，吃一块！蜡烛归你吹。"],
+				6: ["nainai", "火灭了，蛋糕也湿了。来都来了，吃一块！"],
 				7: ["nan1", "来不及啦！……重新绕一圈！"],
 			},
 		}),

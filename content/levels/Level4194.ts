@@ -265,7 +265,7 @@ export default level(Level4194, () => {
 			questions: [
 				{
 					asks: "他不要我了！戒指也要回去了！呜呜……",
-					hint: "扮个小丑，逗她笑一笑",
+					hint: "选小丑，逗她笑一笑",
 					choices: [
 						{ look: "clown-face", plays: laugh(), says: "哈哈哈！你比他还丑！我不哭了！" },
 						{ look: "ring", plays: cry, says: "又是戒指？更想他了！哇——！" },
@@ -274,7 +274,7 @@ export default level(Level4194, () => {
 				},
 				{
 					asks: "头发多，梳都梳不开！一洗就三瓶！",
-					hint: "头发剪短了，一滴就够洗",
+					hint: "选剪刀，头发短了好洗",
 					choices: [
 						{ look: "scissors", plays: cheer, says: "咔嚓！真凉快！一滴就洗完了！" },
 						{ look: "lotion-bottle", plays: cheer, says: "又送我一瓶？那再洗一遍！" },
@@ -283,7 +283,7 @@ export default level(Level4194, () => {
 				},
 				{
 					asks: "走了三天山路，洗洗脚嘛！",
-					hint: "给她一个桶，脚就不用泡在河里",
+					hint: "选水桶，脚就不用泡在河里",
 					choices: [
 						{ look: "bouquet", says: "花香配脚香……咦，花怎么谢了？" },
 						{ look: "folding-hand-fan", plays: cheer, says: "扇扇真凉快！味儿全去你那边了！" },
@@ -292,7 +292,7 @@ export default level(Level4194, () => {
 				},
 				{
 					asks: "火锅太辣了！一条河哪够我喝！",
-					hint: "牛奶解辣，给龙喝",
+					hint: "选牛奶，给龙解辣",
 					choices: [
 						{
 							look: "hot-pepper",
@@ -305,7 +305,7 @@ export default level(Level4194, () => {
 				},
 				{
 					asks: "扫我也没用！漂到哪儿，哪儿就是我家！",
-					hint: "给垃圾一个新家：垃圾桶",
+					hint: "选垃圾桶，给垃圾安个家",
 					choices: [
 						{ look: "wastebasket", says: "给我的新房子？我这就搬！" },
 						{ look: "blossom", says: "插上花，更像家了！不走了！" },
@@ -314,7 +314,7 @@ export default level(Level4194, () => {
 				},
 				{
 					asks: "别给我东西！三十床被子，不洗完不跳舞！",
-					hint: "点一下草地上的收音机，她是领舞的",
+					hint: "点一下草地上的收音机，别选东西",
 					found: { look: icon("radio", 150), at: [-30, -90] },
 					choices: [
 						{ look: "soap", says: "正好用完了！再洗三十床！" },

@@ -36,6 +36,18 @@ export default level(Level4195, () => {
 				return disc(65 + 46 * Math.cos(turn), 45 + 27 * Math.sin(turn), 17, i % 2 ? "#ff9dc0" : "#ffb3d0");
 			}) + oval(65, 45, 30, 13, "#e87fa6"),
 	);
+	const HINTS = [
+		"吸盘给肚子胀的马桶，通一通",
+		"毛垫子给怕冷的马桶",
+		"卷纸给没纸的马桶，快！",
+		"鲜花给发臭的马桶",
+		"手电给怕黑的马桶",
+		"礼帽给要喝喜酒的马桶",
+		"刷子给三年没刷的马桶",
+		"扳手给漏水的马桶",
+		"水桶给停水的马桶",
+		"皇冠给想当宝座的马桶",
+	];
 	const PATIENTS: readonly Patient[] = [
 		{
 			asks: "肚子胀……他把西瓜皮全倒进来了！",
@@ -221,12 +233,12 @@ export default level(Level4195, () => {
 					.hidden(),
 			],
 			items: Object.fromEntries(
-				PATIENTS.map(({ asks, thanks, lacks }, i) => [
+				PATIENTS.map(({ thanks, lacks }, i) => [
 					`p${i + 1}`,
 					{
 						look: lacks,
 						onto: `ma_tong_${i + 1}`,
-						hint: asks,
+						hint: HINTS[i],
 						says: [[`ma_tong_${i + 1}`, thanks]] as const,
 					},
 				]),

@@ -59,13 +59,19 @@ export class Level4190 extends SelectPanelFrame {
 	];
 	protected override closing = [
 		inTheDark(
-			hide("dui", "yan", "schein", "beam"),
+			hide("yan", "schein", "beam"),
+			// He has towed it here.
+			moveTo("dui", 0, { x: -60, y: -20, scale: 0.62 }),
 			moveTo("che2", 0, { x: -190 }),
 			loop("che2", "idle"),
 			show("nainai", "huo"),
 		),
 		say(4),
 		say(5),
+		show("jet"),
+		wait(1.2),
+		hide("huo", "jet"),
+		show("soaked"),
 		loop("che2", "4190_36"),
 		say(6),
 	];
