@@ -208,7 +208,7 @@ export default level(Level4277, () => {
 				)
 					.at(34, -250)
 					.scaled(1.2),
-				on("nan", area("maozi", 84, 308, 250, 166)),
+				on("nan", area("maozi", 126, 290, 264, 130)),
 				// Beside the pot, which neither opens the door nor undresses him.
 				area("menkou", 312, 55, 126, 370),
 				on("nan", area("yifu", -29, 16, 142, 170)),
