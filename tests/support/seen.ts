@@ -13,7 +13,7 @@ import {
 } from "../../engine";
 import { isHiddenAt } from "../../game/scripts/toolkit/felt";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
-import { isBefore } from "../../game/scripts/toolkit/reach";
+import { allRound, isBefore } from "../../game/scripts/toolkit/reach";
 import { seenAt } from "../../game/scripts/toolkit/stir";
 import { TriggerManager } from "../../game/scripts/toolkit/TriggerManager";
 import { seenOf } from "../../game/scripts/toolkit/Triggers";
@@ -88,12 +88,14 @@ export function middleSeen(place: Node, random?: () => number): Point {
 		isBefore(one, node);
 	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
 	const scene = TriggerManager.Instance?.map;
-	const isIt = (at: Point) => {
+	const isItsOwn = (at: Point) => {
 		const seen = scene && seenAt(scene, at);
 		return !seen || belong(seen, node);
 	};
+	// Whoever stands beside it breathes, and covers a little more or less.
+	const isIt = (at: Point) => [at, ...allRound(at, NEAR)].every(isItsOwn);
 	const anywhere = random && clearOf(before, anyOrder(places.filter(isWellSeen), random).filter(isIt));
-	return anywhere ?? (random && places.find(isIt)) ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
+	return anywhere ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
 }
 
 /** What lies at the very edge of the screen, or behind the panel, isn't touched there. */

@@ -1,15 +1,14 @@
-import { type Node, type Point, type PosedSlot, Skeleton } from "../../../engine";
+import { type Node, type Point, Skeleton } from "../../../engine";
+import { isDrawnAt } from "./drawnAt";
 import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
-import { allRound, isPartAt, isPicturedAt, isSeenAt, showsAnything } from "./reach";
+import { allRound, isPicturedAt, isSeenAt, showsAnything } from "./reach";
 import { isControl } from "./stir";
 import { TriggerManager } from "./TriggerManager";
 import { isAlive } from "./whatMatters";
 
 /** A finger still means what is seen so far beside it. */
 const BESIDE = 30;
-/** Between an arm and its body one sees what is behind: only what fills its picture hides anything. */
-const SLENDER = /^(upper|lower|hand|leg|foot|thing)/;
 /** What is fainter than that hides nothing. */
 const FAINT = 128;
 
@@ -41,7 +40,6 @@ export function isHiddenAt(node: Node, point: Point): boolean {
 function hides(node: Node, point: Point, onlyControls: boolean): boolean {
 	if (!node.active || node.opacity < FAINT || isShadow(node) || isGlow(node)) return false;
 	if (isControl(node) && isPicturedAt(node, node.toLocal(point))) return true;
-	const isPart = (part: PosedSlot) => !SLENDER.test(part.name) && isPartAt(part, node.toLocal(point));
-	if (isAlive(node)) return !onlyControls && !!node.get(Skeleton)?.posed().some(isPart);
+	if (isAlive(node)) return !onlyControls && isDrawnAt(node, point);
 	return node.children.some((child) => hides(child, point, onlyControls));
 }

@@ -1,5 +1,6 @@
 import { type Node, type Point, Skeleton } from "../../../engine";
 import { byNearness, type Item, isLarge, isOver, isWanted, outcomeOf } from "./beneath";
+import { isDrawnAt } from "./drawnAt";
 import { allRound, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
 import { seenOf } from "./Triggers";
 
@@ -54,6 +55,8 @@ function isSheltered(item: Item, target: Node, wanting: readonly Node[]): boolea
 function refusesFor(item: Item, target: Node, wanting: readonly Node[]): boolean {
 	const figure = seenOf(target);
 	if (!figure.get(Skeleton) || !isOver(item, target)) return false;
+	// Between an arm and its body one sees who is behind.
+	if (!isDrawnAt(figure, middleOf(item.node))) return false;
 	return wanting.every((other) => {
 		if (seenOf(other) === figure) return false;
 		if (!isOver(item, other)) return true;

@@ -28,7 +28,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/qun_zi2", "sun_wu_kong");
 	await play.wait(3);
 	await play.untilOpen();
-	await play.drag("Touch/qun_zi2", "tu_zi");
+	await play.drag("Touch/qun_zi2", "tu_zi", { x: 0.5, y: 0.3 });
 	await play.wait(1);
 	await play.untilOpen();
 	await play.drag("tu_zi", "xing_li");

@@ -13,7 +13,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("coin4", "kid");
 	await play.untilOpen();
-	await play.drag("coin5", "kid");
+	await play.drag("coin5", "kid", { x: 0.4, y: 0.5 });
 	await play.untilOpen();
 	await play.drag("coin6", "shui_chi");
 	await play.untilOpen();
