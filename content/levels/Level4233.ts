@@ -203,6 +203,18 @@ export default level(Level4233, () => {
 			disc(42, 84, 15, "#ffffff") +
 			line("M37 84a5 6 0 1 0 10 0a5 6 0 1 0 -10 0", "#2f6fa8", 5),
 	);
+	/** What nobody has thought of lies under the floor. */
+	const hatch = picture(
+		"hatch of the basket",
+		150,
+		72,
+		() =>
+			box(0, 0, 150, 72, "#6f4526", 10) +
+			times(3, (i) => box(7 + i * 46, 7, 44, 58, i % 2 ? "#a8643a" : "#96552f", 5)) +
+			line("M52 36H98", "#5b6b82", 13) +
+			line("M54 34H96", "#e8edf3", 5),
+	);
+
 	const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
 
 	/** Either of them throws it out, and so does the player. */
@@ -277,6 +289,7 @@ export default level(Level4233, () => {
 							.scaled(0.98),
 						moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
 						thing("kuang", basket).at(0, -290),
+						thing("diban", hatch).at(-130, -248).hidden(),
 					),
 					1.2,
 					-400,
@@ -339,11 +352,13 @@ export default level(Level4233, () => {
 					hint: "烤红薯给黄衣服的女孩，等一会儿",
 					says: "吃三个红薯……别问，马上就有气了。",
 				},
+				diban: { by: "tap" },
 				yangqiping: {
 					look: oxygen,
+					at: [-130, -216],
 					lands: { at: [0, 306], size: 120, on: "qiu" },
 					plays: cheer,
-					hint: "别的都用完了，蓝氧气瓶拖到气球上",
+					hint: "点开篮子上的木板，氧气瓶拖到气球上",
 					says: "氧气瓶！你一口，我一口，它喝一桶。",
 				},
 				dingzi: { look: nail, plays: shock, says: "挂张照片吧，我带了钉子……噗——" },
@@ -358,6 +373,7 @@ export default level(Level4233, () => {
 				18: ["below", "……下次，挂你的照片！"],
 				19: ["nv2", "钉子？！拿远点，越远越好！"],
 				21: ["nv2", "这个别扔！一会儿用得上！"],
+				26: ["nv2", "篮子里，什么东西在滚？"],
 				23: ["nv1", "球没长嘴！我长了！"],
 				24: ["nv1", "还往球上挂？嫌它不够重？"],
 				25: ["nv2", "球上哪来的插座？"],

@@ -1,4 +1,5 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
+import { combined } from "../kit/combined";
 import {
 	cheer,
 	climb,
@@ -40,6 +41,7 @@ import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
@@ -214,17 +216,14 @@ export default level(Level4235, () => {
 
 	const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
 	const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }));
-	const mother = halfOf(
-		"mother",
-		doll("woman", {
-			clothes: "robe",
-			top: "red",
-			trim: "gold",
-			hair: "black",
-			hat: consortHat,
-			face: "shocked",
-		}),
-	);
+	/** He was to watch his son learn. */
+	const dozing = combined(halfOf("father asleep", doll("man-beard", { ...FATHER, face: "asleep" })), [
+		icon("zzz", 90),
+		84,
+		40,
+	]);
+	const MOTHER = { clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat } as const;
+	const mother = (face: "asleep" | "shocked") => halfOf(`${face} mother`, doll("woman", { ...MOTHER, face }));
 
 	/** It is tied round the eaves. */
 	const knot = picture(
@@ -251,8 +250,8 @@ export default level(Level4235, () => {
 			place: meadow({ time: "night", only: [] }),
 			things: (acts) => [
 				thing("", tower).at(-90, 160),
-				thing("mu_hou", mother).at(-146, 250).scaled(0.56).hidden(),
-				thing("fu_wang", father).at(-240, 256).scaled(0.68).hidden(),
+				twoLooks("mu_hou", mother("asleep"), mother("shocked")).at(-146, 250).scaled(0.56),
+				twoLooks("fu_wang", dozing, father).at(-240, 256).scaled(0.68),
 				thing("", stall).at(256, -44).scaled(1.16),
 				thing("", smell).at(206, 226),
 				thing("", knot).at(130, 424),
@@ -317,7 +316,7 @@ export default level(Level4235, () => {
 			},
 			voices: { wangye1: "man", fu_wang: "oldMan", fu_wang2: "oldMan" },
 			lines: {
-				1: ["wangye1", "父皇锁我背书！可塔下就是夜市！"],
+				1: ["wangye1", "父皇看我背书，自己睡着了！塔下有夜市！"],
 				18: ["wangye1", "这截还有肉！狗一闻就醒！"],
 				19: ["wangye1", "还够不着地！我身上还有什么？"],
 				21: ["wangye1", "就差一截！……今晚脸面先不要了！"],

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { either, hear, hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
@@ -14,7 +14,8 @@ export class Level4233 extends ItemTableFrame {
 		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13, begins: [loop("gu_feng_ji", "idle2")] }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),
-		yangqiping: right(10, "4233_9", { appears: 7 }),
+		diban: { ...does(hide("diban")), appears: 7 },
+		yangqiping: right(10, "4233_9", { appears: ["diban"] }),
 		dingzi: losing(11, "4233_10", { warns: 19 }),
 	});
 	/** Whoever is below won't have it either. */
@@ -29,6 +30,7 @@ export class Level4233 extends ItemTableFrame {
 		wai_zuo: 21,
 		wai_you: 21,
 	};
+	protected override follows = [this.remindsOf(7, "diban", 26)];
 	protected override closing = [
 		loop("nv1", "cheers"),
 		loop("nv2", "cheers"),

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, losing, reminding } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { either, hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
+import { either, hide, loop, moveTo, once, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
@@ -40,11 +40,12 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_13"),
 		say(13),
 		once("gou", "4235_13"),
+		hide("fu_wang"),
 		show("fu_wang2"),
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected override loss = [show("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
+	protected override loss = [turn("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
 	protected override revive = [];
 
 	/** Once he hangs on his rope, he is in front of the railing. */

@@ -4,7 +4,9 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/guanggaopai", "wai_you");
-	await give(play, "penzai", "buding", "daqitong", "chatou", "jiaodai", "hongshu", "yangqiping");
+	await give(play, "penzai", "buding", "daqitong", "chatou", "jiaodai", "hongshu");
+	await play.tapInTurn("diban");
+	await give(play, "yangqiping");
 }
 
 export async function lost(play: Play): Promise<void> {
