@@ -281,6 +281,8 @@ export default level(Level4187, () => {
 				},
 				shouhuan: {
 					look: bracelet,
+					// He has it on him: let go there, it is put back.
+					onto: NAMES,
 					plays: adore(),
 					hint: "点一下客人手上的毛巾，再把手串给一位师傅",
 					says: "手串给我？我去给姐妹们……不给她们看！",
@@ -293,6 +295,8 @@ export default level(Level4187, () => {
 				},
 				hulu: {
 					look: gourd,
+					// He has it on him: let go there, it is put back.
+					onto: NAMES,
 					plays: laugh(),
 					hint: "点一下客人脖子上的毛巾，再把葫芦给一位师傅",
 					says: [

@@ -27,7 +27,6 @@ const hides = (who: string, line: number, place: string, more: ItemTableEntry = 
 const jumpOut: Cues = [
 	loop("chuang", "idle"),
 	loop("yi_gui", "idle"),
-	loop("hua", "chair"),
 	...["mama", "boy", "girl"].flatMap((who) => [moveOnto(who, `home of ${who}`, 0), show(who)]),
 ];
 
@@ -76,6 +75,7 @@ export class Level4179 extends MapStepFrame {
 		hide("burglar"),
 		hear(19),
 		loop("door", "quiet"),
+		loop("hua", "chair"),
 		...jumpOut,
 		say(18),
 	];
@@ -107,6 +107,14 @@ export class Level4179 extends MapStepFrame {
 		if (this.left > 0) return;
 		this.left = SECONDS;
 		this.isRunning = false;
-		this.tooLate([...comes(2), loop("burglar", "gloats"), hear(6), say(7), grab("girl")]);
+		this.tooLate([
+			...comes(2),
+			...(this.given.has("girl") ? [loop("hua", "chair")] : []),
+			...jumpOut,
+			loop("burglar", "gloats"),
+			hear(6),
+			say(7),
+			grab("mama", "boy", "girl"),
+		]);
 	};
 }
