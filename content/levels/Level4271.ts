@@ -24,7 +24,7 @@ import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4271, () => {
 	/** What the judge stands on, to see more. */
@@ -198,6 +198,8 @@ export default level(Level4271, () => {
 					.hidden(),
 				thing("che", cart).at(-206, -122),
 				thing("diban", floor).at(-206, -206),
+				// The horse rides close above his hair: what is let go there is his.
+				area("at nanPao", -180, 70, 230, 190).hidden(),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
@@ -258,6 +260,7 @@ export default level(Level4271, () => {
 				},
 				"hongshu>nanPao": {
 					look: "roasted-sweet-potato",
+					onto: ["nanPao", "at nanPao"],
 					plays: eat,
 					hint: "车底锯掉后，红薯给在车里跑的人",
 					says: [["huang", "红薯一下肚……噗——！他带着车起飞了！"]],

@@ -45,6 +45,7 @@ export class Level4271 extends ItemTableFrame {
 			after: [
 				hide("jing_zi", "diban"),
 				swap("nan", "nanPao"),
+				show("at nanPao"),
 				offGround("ma"),
 				moveBy("ma", 0.4, { x: -190, y: 212 }),
 			],
