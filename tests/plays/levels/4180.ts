@@ -16,8 +16,8 @@ export async function won(play: Play): Promise<void> {
 	await give(play, ...TEETH.slice(0, -1));
 	await play.untilOpen();
 	await play.tap("baoxiangui");
-	await play.wait(0.6);
-	await play.untilOpen();
+	// Every digit counts as soon as the keys are there.
+	await play.wait(0.4);
 	await openSafe(play);
 	await play.wait(0.6);
 	await give(play, ...TEETH.slice(-1));
