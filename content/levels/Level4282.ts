@@ -302,16 +302,16 @@ export default level(Level4282, () => {
 			matter("fallen-leaf", heap, "sparkles"),
 			"扫成一堆了，还没倒！风，你别过来！",
 			"把绿衣娘娘拖到右下的红叶子",
-			314,
-			-490,
+			322,
+			-508,
 		],
 		[
 			"gunzi",
 			matter(stick("stick", sprig), broken, stick("mended stick", bow)),
 			"棍子捡起来了！……断了。",
 			"把绿衣娘娘拖到院子右边的棍子",
-			226,
-			-440,
+			222,
+			-416,
 		],
 	];
 	/** What is said the second time, and what there is to do then. */
