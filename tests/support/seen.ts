@@ -94,7 +94,8 @@ export function middleSeen(place: Node, random?: () => number): Point {
 	};
 	// Whoever stands beside it breathes, and covers a little more or less.
 	const isIt = (at: Point) => [at, ...allRound(at, NEAR)].every(isItsOwn);
-	const anywhere = random && clearOf(before, anyOrder(places.filter(isWellSeen), random).filter(isIt));
+	const isFree = (at: Point) => isWellSeen(at) && !!clearOf(before, [at]) && isIt(at);
+	const anywhere = random && anyOrder(places, random).find(isFree);
 	return anywhere ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
 }
 
