@@ -31,14 +31,14 @@ export class Play {
 	/** What went wrong in the console since the level was opened. */
 	readonly errors: string[] = [];
 
-	/** Where on what he sees he touches it: the level and the move decide, so that each run is the same. */
-	private readonly random: () => number;
+	/** Where on what he sees he touches it: in its middle, or with ANYWHERE=1 where the level and the move decide. */
+	private readonly random?: () => number;
 
 	private constructor(
 		public level: LevelBase,
 		private readonly restore: () => void,
 	) {
-		this.random = chance(level.levelConfig.configId);
+		if (process.env.ANYWHERE) this.random = chance(level.levelConfig.configId);
 	}
 
 	/** Opens a level and waits until it can be played. What is left to chance goes the same way each time. */
