@@ -32,7 +32,8 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 	// Whoever is seen there is meant before others who only stand near, but for a place of his that has a use of its own.
 	const at = middleOf(item.node);
 	const isPlace = takers.length > 0 && !showsAnything(takers[0]) && liesAt(takers[0], at);
-	const seen = isPlace ? takers[0] : foremostAt(takers, at);
+	const drawn = isPlace ? [] : takers.filter((target) => isDrawnAt(seenOf(target), at));
+	const seen = drawn.find((one) => !drawn.some((other) => isBefore(seenOf(other), seenOf(one))));
 	return { takers: seen ? [seen, ...takers.filter((target) => target !== seen)] : takers };
 }
 
