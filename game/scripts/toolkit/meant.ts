@@ -33,7 +33,9 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 	const at = middleOf(item.node);
 	const isPlace = takers.length > 0 && !showsAnything(takers[0]) && liesAt(takers[0], at);
 	const drawn = isPlace ? [] : takers.filter((target) => isDrawnAt(seenOf(target), at));
-	const seen = drawn.find((one) => !drawn.some((other) => isBefore(seenOf(other), seenOf(one))));
+	const foremostDrawn = drawn.find((one) => !drawn.some((other) => isBefore(seenOf(other), seenOf(one))));
+	// A cup stands in the gap of a machine.
+	const seen = foremostDrawn ?? (isPlace ? undefined : foremostAt(takers, at));
 	return { takers: seen ? [seen, ...takers.filter((target) => target !== seen)] : takers };
 }
 

@@ -23,7 +23,7 @@ export async function won(play: Play): Promise<void> {
 			await play.wait(0.8);
 		}
 		// The cup can be put into the machine, too.
-		if (coffee.includes("niunai")) await play.drag("beizi", "kafeiji");
+		if (coffee.includes("niunai")) await play.drag("beizi", "kafeiji", { x: 0.6, y: 0.3 });
 		else await play.tap("kafeiji");
 		await play.wait(0.5);
 	}
@@ -35,6 +35,8 @@ export async function lost(play: Play): Promise<void> {
 }
 
 async function pour(play: Play, ...goods: readonly string[]): Promise<void> {
-	await play.untilOpen();
-	for (const one of goods) await play.drag(`Darg/${one}`, "beizi");
+	for (const one of goods) {
+		await play.untilOpen();
+		await play.drag(`Darg/${one}`, "beizi");
+	}
 }
