@@ -52,6 +52,8 @@ export class Level8014 extends ToolkitFrame {
 	errorCount = 0;
 	/** The song of the question has been asked for: from now on names count. */
 	isClick = false;
+	/** The song is heard, whatever is answered meanwhile. */
+	private isSinging = false;
 
 	/** What else has changed when all have been guessed. */
 	protected revealed(): Cues {
@@ -84,6 +86,7 @@ export class Level8014 extends ToolkitFrame {
 		if (this.isDecided || this.count > this.total) return;
 		const { performer } = this;
 		this.isClick = true;
+		this.isSinging = true;
 		this.perform([
 			hide("heard"),
 			...(!GameApp.dataManager.configVo.effect || this.vainMoves.isStuck ? this.shadow : []),
@@ -91,6 +94,7 @@ export class Level8014 extends ToolkitFrame {
 			loop(performer, "sings"),
 		]);
 		this.showSpeakNokuang(this.count, () => {
+			this.isSinging = false;
 			if (!this.isDecided) this.perform([this.rest(performer)]);
 		});
 	}
@@ -106,7 +110,7 @@ export class Level8014 extends ToolkitFrame {
 		if (number < this.count) return;
 		const isRight = number === this.count;
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
-		this.perform([start(this.performer, isRight ? "glad" : "refuses", "idle")]);
+		this.perform([start(this.performer, isRight ? "glad" : "refuses", this.isSinging ? "sings" : "idle")]);
 		target.color = isRight ? TINTS.right : TINTS.wrong;
 		if (isRight) this.close(number);
 		else this.countError(target);

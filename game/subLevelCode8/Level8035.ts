@@ -35,7 +35,10 @@ export class Level8035 extends TugOfWarFrame {
 
 	override showChoose(): void {
 		super.showChoose();
-		if (this.isLast && !this.isDecided) this.perform([wear("ji", "switch"), show("shou-ji")]);
+		if (!this.isLast || this.isDecided) return;
+		this.perform([wear("ji", "switch"), show("shou-ji")]);
+		// Nobody has to hear it out.
+		this.canTouch = true;
 	}
 
 	protected override touchables(): Touchable[] {
@@ -53,7 +56,7 @@ export class Level8035 extends TugOfWarFrame {
 				swap("asleep", "awake"),
 				say(45),
 			);
-		return [tap("shou-ji", switchOff, () => this.isAsked(8))];
+		return ["shou-ji", "ji"].map((name) => tap(name, switchOff, () => this.isAsked(8)));
 	}
 
 	protected override react(isRight: boolean): void {
