@@ -310,6 +310,8 @@ export default level(Level4115, () => {
 				worker("doudou", TOOLS_4115, pictures).at(120, -20),
 				worker("zui", TOOLS_4115, pictures).at(20, -60),
 				new Thing("tou").at(0, 0).size(560, 700),
+				// What can lose does so on her, and not on whatever hangs or stands beside her.
+				new Thing("chest").at(0, -245).size(500, 190),
 				group(
 					"win",
 					thing("", weddingHall()),
@@ -344,12 +346,15 @@ export default level(Level4115, () => {
 				腮红: tool("腮红", undefined, "cheeks", "用腮红涂红脸蛋"),
 				口红: tool("口红", undefined, "lips", "用口红涂嘴唇"),
 				发绳: tool("发绳", undefined, "bow", "用发绳扎头发"),
-				衣服: tool(
-					"衣服",
-					["apron", "bow", "hand", "waiting"],
-					["gown", "veil"],
-					"其他13样都用完，最后把“衣服”给她",
-				),
+				衣服: {
+					...tool(
+						"衣服",
+						["apron", "bow", "hand", "waiting"],
+						["gown", "veil"],
+						"其他13样都用完，最后把“衣服”给她",
+					),
+					onto: ["face", "chest"],
+				},
 			},
 			bubbles: [faceBubble("lao_nai_nai")],
 			voices: { lao_nai_nai: "oldWoman", ye_ye: "oldMan", nai_nai: "oldWoman" },
