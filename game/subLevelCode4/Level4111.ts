@@ -54,7 +54,7 @@ export class Level4111 extends PlacesFrame {
 	protected override waits = false;
 	protected readonly people = Object.keys(PEOPLE);
 	override readonly refusals = Object.fromEntries(
-		this.people.map((name) => [name, PROUD.has(name) ? 4 : 15]),
+		this.people.map((name) => [`${name}>`, PROUD.has(name) ? 4 : 15]),
 	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
 		"",
