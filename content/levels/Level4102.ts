@@ -3,20 +3,7 @@ import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, lowHat, posing, rage, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	drawing,
-	faint,
-	line,
-	markup,
-	mirrored,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
 import { footBack, footHair, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
@@ -62,9 +49,31 @@ export default level(Level4102, () => {
 
 	const SKIN = "#ffdcbf";
 
-	/** Her other foot, on its way to whoever hurts her. */
-	const kick = picture("kick", 260, 360, () =>
-		mirrored(260, at(0, 0, markup(footBack(SKIN)) + markup(footNails("smooth")), 0.42)),
+	/** The sole of her other foot, on its way to whoever hurts her. */
+	const kick = picture(
+		"kick",
+		260,
+		360,
+		() =>
+			shape(
+				"M52 122Q40 200 78 246Q62 336 126 350Q196 346 186 262Q222 206 214 134Q196 92 132 94Q72 92 52 122z",
+				"#dd9f78",
+			) +
+			shape(
+				"M58 124Q48 196 86 244Q70 328 126 342Q188 338 178 260Q212 204 206 136Q190 100 132 102Q78 100 58 124z",
+				SKIN,
+			) +
+			disc(74, 62, 39, "#dd9f78") +
+			disc(74, 62, 33, SKIN) +
+			times(4, (i) => disc(124 + i * 27, 60 + i * i * 6, 23 - i * 2, "#dd9f78")) +
+			times(4, (i) => disc(124 + i * 27, 60 + i * i * 6, 18 - i * 2, SKIN)) +
+			[
+				oval(74, 60, 20, 18, "#ffae98"),
+				times(4, (i) => disc(124 + i * 27, 59 + i * i * 6, 10 - i, "#ffae98")),
+				oval(94, 146, 30, 24, "#ffae98"),
+				oval(168, 150, 30, 26, "#ffae98"),
+				oval(128, 292, 36, 34, "#ffae98"),
+			].join(""),
 	);
 
 	/** A wide blade that lifts what sticks. */

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4110, TOOLS_4110 } from "../../game/subLevelCode4/Level4110";
 import { cheer, give, handsOn, nod, posing, still, think } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -181,6 +181,19 @@ export default level(Level4110, () => {
 	/** A tool knows its place: it is taken anywhere in the fridge. */
 	const FRIDGE = ["wuzi", "meiban", "chouqi", "podong"];
 
+	const jam = picture(
+		"jar of jam",
+		110,
+		110,
+		() =>
+			lit("#d8323c", (fill) => box(14, 30, 82, 76, fill, 20)) +
+			box(14, 30, 82, 16, "#f3d9d2", 8) +
+			box(20, 52, 9, 40, "#ff9a8f", 5) +
+			shape("M10 32Q8 8 28 8H82Q102 8 100 32Q92 24 84 32T68 32T50 32T32 32T10 32z", "#fff6e4") +
+			line("M20 26H90", "#4fa95f", 7) +
+			hang(icon("strawberry", 44), 58, 72),
+	);
+
 	/** Nobody has torn off a leaf since. */
 	const calendar = picture(
 		{ name: "old calendar", tells: true },
@@ -358,10 +371,10 @@ export default level(Level4110, () => {
 					says: [["kao_gu", "面包。硬度十级，能盖房子。"]],
 				},
 				"7gupjiang": {
-					look: mouldy(icon("honey-pot", 110)),
+					look: mouldy(jam),
 					at: [-265, 15],
-					hint: "发霉的蜂蜜罐拖进垃圾桶，别舔",
-					says: [["kao_gu", "蜂蜜？不，琥珀！里面有只蚂蚁！"]],
+					hint: "发霉的果酱拖进垃圾桶，别舔",
+					says: [["kao_gu", "果酱？不，琥珀！里面有只蚂蚁！"]],
 				},
 				"8huanggua": {
 					look: mouldy(icon("cucumber", 110)),
@@ -416,7 +429,6 @@ export default level(Level4110, () => {
 				44: ["ye_ye_li", "别擦！绿毛会搬家的。"],
 				45: ["ye_ye_li", "擦裂缝？越擦越长！"],
 				46: ["ye_ye_li", "缝还没填，颜色都漏到隔壁了！"],
-				47: ["ye_ye_li", "别刷！绿水溅我一脸！"],
 				1001: effect("door", "4110_fridge"),
 			},
 		}),

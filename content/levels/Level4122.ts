@@ -33,15 +33,20 @@ export default level(Level4122, () => {
 	/** Where the eight arms of the octopus reach the ground. */
 	const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
 	/** She looks at us, unlike the one of the icon set. */
-	const octopus = (hasSocks: boolean, isScared = false) =>
+	const octopus = (hasStockings: boolean, isScared = false) =>
 		picture(
-			`octopus ${hasSocks ? "in socks" : "barefoot"} ${isScared}`,
+			`octopus ${hasStockings ? "in stockings" : "barefoot"} ${isScared}`,
 			SIZE,
 			SIZE,
 			() =>
 				ENDS.map(({ x, y }, i) => {
 					const arm = line(`M${104 + i * 12} 176Q${x} 196 ${x} ${y}`, i % 2 ? "#ff8a5c" : "#f0703f", 27);
-					return arm + (hasSocks ? line(`M${x} ${y - 30}V${y}`, i % 4 < 2 ? "#4f8fe0" : "#ffd24a", 29) : "");
+					return (
+						arm +
+						(hasStockings
+							? line(`M${x} ${y - 44}V${y}`, "#8a5f62", 28) + line(`M${x - 11} ${y - 50}h22`, "#3a2733", 10)
+							: "")
+					);
 				}).join("") +
 				oval(145, 112, 92, 90, "#ff8a5c") +
 				oval(118, 66, 26, 15, "#ffb08c") +
@@ -50,6 +55,25 @@ export default level(Level4122, () => {
 				disc(206, 146, 12, "#ff6f7d") +
 				(isScared ? oval(145, 164, 17, 21, "#8f2f35") : line("M128 150Q145 168 162 150", "#8f2f35", 7)),
 		);
+	/** As thin as they are long. */
+	const stockings = picture("stockings", 110, 120, () =>
+		[0, 1]
+			.map((i) =>
+				at(
+					i * 44,
+					i * 3,
+					shape(
+						"M16 8H40Q42 40 36 66Q36 84 52 96Q62 108 50 113Q34 116 22 100Q14 84 17 62Q12 36 16 8z",
+						"#8a5f62",
+					) +
+						line("M22 20Q20 42 23 62Q22 84 34 98", "#bd9390", 5) +
+						shape("M30 92Q42 88 52 96Q62 108 50 113Q38 114 30 108z", "#5a3a44") +
+						box(12, 2, 31, 17, "#3a2733", 4) +
+						line("M17 11H38", "#a07a88", 3),
+				),
+			)
+			.join(""),
+	);
 	/** On the outermost two of her feet. */
 	const heels = picture(
 		"high heels",
@@ -254,7 +278,7 @@ export default level(Level4122, () => {
 				},
 				maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
 				zhizhiwang: { look: web, says: "蜘蛛网当面纱！这个叫神秘。" },
-				siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
+				siwa: { look: stockings, says: "丝袜八只……谁有四双一样的？" },
 				xie: {
 					look: "high-heeled-shoe",
 					lands: {
@@ -268,7 +292,7 @@ export default level(Level4122, () => {
 				},
 				men4: {
 					by: "tap",
-					hint: "帽子、蛛网、袜子、高跟鞋都给章鱼，再点门",
+					hint: "帽子、蛛网、丝袜、高跟鞋都给章鱼，再点门",
 					says: [["nv", "哎哟，章小姐！这手……真会做家务！"]],
 				},
 			},

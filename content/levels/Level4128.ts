@@ -24,7 +24,7 @@ import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { livingRoom, room } from "../kit/places";
+import { carriage, waitingHall } from "../kit/places";
 import {
 	at,
 	box,
@@ -51,6 +51,7 @@ import { higher } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, nearestLast, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4128, () => {
 	const bottle = picture(
@@ -299,6 +300,15 @@ export default level(Level4128, () => {
 			box(10, 320, 230, 24, "#e8f0f6") +
 			box(0, 16, 250, 40, "#33507a", 10),
 	);
+	/** What one needs here, as large as life. */
+	const ticket = picture({ name: "sign like a ticket", tells: true }, 300, 160, () =>
+		[
+			shape("M4 12H296V58A24 24 0 0 0 296 106V156H4V106A24 24 0 0 0 4 58z", "#c99a4a"),
+			shape("M10 6H290V56A26 26 0 0 0 290 108V150H10V108A26 26 0 0 0 10 56z", "#fff3d6"),
+			times(7, (i) => box(210, 16 + i * 19, 5, 11, "#d9b27a")),
+			hang(icon("train", 62), 248, 78),
+		].join(""),
+	);
 	/** It goes up for people only. */
 	const barrier = picture(
 		"barrier",
@@ -336,14 +346,22 @@ export default level(Level4128, () => {
 		row: {
 			configId: 4128,
 			levelName: "保安夜班",
-			title: "半夜来了六位客人，谁是怪物？\n拿东西试一试，别放进小区",
+			title: "末班车来了六位客人，谁是怪物？\n拿东西试一试，别放上车",
 			time: 180,
 			tipType: "C",
 		},
 		...selectScene(Level4128, {
-			place: room({ time: "night", only: [], wall: "#5f6fa8" }),
+			place: waitingHall({ time: "night", only: [], wall: "#5f6fa8" }),
 			things: (acts) => [
-				banner("文明小区", -110, 680, "#3f8a62"),
+				banner("末班车", -110, 680, "#3f8a62"),
+				thing("chepiao", ticket)
+					.at(-120, 408)
+					.scaled(0.88)
+					.turned(-4)
+					.holding(
+						words("车票", 62, [150, 80], "#b8383f").at(-42, 18),
+						words("末班 23:59", 30, [160, 40], "#7a5a3a").at(-42, -36),
+					),
 				higher(
 					thing("", lookingIn({ width: 270, height: 290, sky: ["#1b2656", "#41559c"] }, [moon, 10, 20])).at(
 						190,
@@ -414,13 +432,13 @@ export default level(Level4128, () => {
 					.hidden(),
 				group(
 					"4128_30",
-					thing("", livingRoom({ time: "night" })),
-					// Whoever got in makes himself at home.
+					thing("", carriage({ time: "night" })),
+					// Whoever got in has a party on the way.
 					nearestLast(
 						[
-							animal("1binggan at home", biscuit, { size: 300 }, { idle: dance() }),
+							animal("1binggan on board", biscuit, { size: 300 }, { idle: dance() }),
 							...Object.entries(GUESTS).map(([name, [head, look]], i) =>
-								person(`${name} at home`, head, look, { idle: i % 2 ? dance() : cheer() }),
+								person(`${name} on board`, head, look, { idle: i % 2 ? dance() : cheer() }),
 							),
 						].map((guest, i) =>
 							guest
@@ -430,7 +448,7 @@ export default level(Level4128, () => {
 						),
 					),
 					// She stands before them all.
-					person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() })
+					person("cheng_ke", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() })
 						.at(-235, -310)
 						.scaled(1.15),
 				)
@@ -441,7 +459,7 @@ export default level(Level4128, () => {
 			questions: [
 				{
 					caption: "给他什么？",
-					asks: [["1binggan", "我住八栋。……您这儿，没有烤箱吧？"]],
+					asks: [["1binggan", "我有车票。……车上没有烤箱吧？"]],
 					hint: "点“翻翻口袋”，选火龙果，他怕火",
 					choices: [
 						{
@@ -501,7 +519,7 @@ export default level(Level4128, () => {
 				},
 				{
 					caption: "送他什么？",
-					asks: [["5jiangshi", "我腿脚不好，只能蹦。让我进去。"]],
+					asks: [["5jiangshi", "我腿脚不好，只能蹦。让我上车。"]],
 					hint: "点“翻翻口袋”，选植物，他见了就跑",
 					choices: [
 						{ look: dryer, plays: hop({ thing: dryer }), says: "发型不错！虽然我没头发。" },
@@ -532,15 +550,15 @@ export default level(Level4128, () => {
 				"4ganran": "man",
 				"5jiangshi": "monster",
 				"6langren": "man",
-				ye_zhu: "oldWoman",
+				cheng_ke: "oldWoman",
 			},
 			lines: {
-				1: ["0baoan", "半夜进小区，先让我看看你是不是人。"],
-				3: ["0baoan", "没毛病，请进！"],
+				1: ["0baoan", "末班车检票！先看看你是不是人。"],
+				3: ["0baoan", "没毛病，请上车！"],
 				20: ["6langren", "嗷呜——！我忍不住了！"],
-				21: ["ye_zhu", "保安！谁在我家客厅？！"],
-				22: ["0baoan", "六个怪物，一个都没进去！"],
-				23: ["0baoan", "这小区只能有我一个……嗷呜——！"],
+				21: ["cheng_ke", "保安！这车上，还有没有人？！"],
+				22: ["0baoan", "六个怪物，一个都没上车！"],
+				23: ["0baoan", "这趟车只能有我一个……嗷呜——！"],
 			},
 		}),
 	};

@@ -24,14 +24,19 @@ export class Level4102 extends ToolTrayFrame {
 	config = TOOLS_4102;
 	override readonly refusals = { "高跟鞋>jiao": 20, "药膏>jiao": 21 };
 	protected override closing = [wait(0.6), unseen(show("win")), say(3, 4)];
-	/** She kicks, and says what hurt her. */
+	/** She kicks, and says what hurt her: a shoe is on by then. */
 	protected override loss = [
+		now(() => (this.byOintment ? [] : [show("heel")])),
 		loop("nvyou", "idle_shibai"),
-		now(() => [say(this._otherNode?.name === "药膏" ? 18 : 2)]),
+		now(() => [say(this.byOintment ? 18 : 2)]),
 		hear(1001),
 		show("jiaoyin"),
 		moveTo("jiaoyin", 0.15, { scale: 2.2 }),
 	];
+
+	private get byOintment(): boolean {
+		return this._otherNode?.name === "药膏";
+	}
 
 	/** What hurts does so on the foot that isn't ready, and nowhere beside it. */
 	override takes(key: string, target: Node | null, data = ""): boolean {

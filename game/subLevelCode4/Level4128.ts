@@ -18,7 +18,7 @@ const FAR = 800;
 /** The things of the panel: what stands under each, its picture and its line. */
 type Cards = Readonly<Record<string, readonly [icon: string, line: number]>>;
 
-/** Late at night six guests want to get in. Whatever gives one away sends him off; who gets in is found out at the end. */
+/** Six guests want to get on the last train. Whatever gives one away sends him off; who gets in is found out at the end. */
 export class Level4128 extends SelectPanelFrame {
 	protected override total = 6;
 	protected override decidesAtLast = true;
@@ -99,6 +99,6 @@ export class Level4128 extends SelectPanelFrame {
 	}
 
 	private letsIn(who: string): Cues {
-		return [say(3), moveTo(who, 0.7, { x: FAR }), hide(who), show(`${who} at home`)];
+		return [say(3), moveTo(who, 0.7, { x: FAR }), hide(who), show(`${who} on board`)];
 	}
 }

@@ -2,7 +2,7 @@ import { type Level4134, ROWS_4134 } from "../../../game/subLevelCode4/Level4134
 import { levelOf, type Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
-	// The boy beside the bald man belongs where that one stands: the two change places from either end.
+	// Whoever is brought to a wrong place goes back, though the boy there belongs where he came from.
 	await play.untilOpen();
 	await play.drag("jiao_dao_zhu_ren", "at nan2");
 	await play.wait(1);
