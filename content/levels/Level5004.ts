@@ -1,8 +1,10 @@
 import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, breathe, carry, type Look, posing, shock, sweat, talk } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { at, box, disc, hang, picture, shape, line as stroke, times } from "../kit/shapes";
+import { at, box, disc, hang, markup, picture, shape, line as stroke, times } from "../kit/shapes";
+import { otherWay } from "../kit/turned";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { carrying, folk, inDepth, nearest, row } from "../scene/crowd";
@@ -14,6 +16,14 @@ import { group, thing, touchable } from "../scene/thing";
 export default level(Level5004, () => {
 	const wig = picture("wig", 100, 96, () =>
 		shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
+	);
+
+	/** He drinks where he thinks that nobody sees it. */
+	const behindPaper = picture(
+		"baby bottle behind a newspaper",
+		144,
+		190,
+		() => at(84, -18, markup(icon("baby-bottle", 100)), 1, 45) + hang(icon("newspaper", 144), 72, 118),
 	);
 
 	/** It holds on to a strap, as everybody should. */
@@ -80,12 +90,38 @@ export default level(Level5004, () => {
 	const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
 	const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
 
+	/** One of the legs of whoever talks all the time, which he can put aside. */
+	const leg = picture("leg in trousers", 72, 100, () =>
+		at(
+			32,
+			10,
+			lit("#7a4428", (fill) => shape("M34 84Q37 70 20 67Q13 60 0 59Q-17 59 -19 70Q-21 78 -20 84Z", fill)) +
+				box(-21, 81, 56, 7, "#4b2a1c", 3) +
+				lit("#2f3e57", (fill) =>
+					shape(
+						"M24 -10C25 10 21 20 19 36Q18 54 20 74Q2 81 -16 74Q-16 54 -16 36C-18 20 -22 14 -25 5V-10Z",
+						fill,
+					),
+				) +
+				stroke("M13 30q-6 6 -13 5M15 64q-8 5 -16 3", "#24304a", 3),
+		),
+	);
+
+	const drumstick = otherWay(icon("poultry-leg", 86));
+	/** It can't hide what lies behind it. */
+	const before = picture(
+		"leg before another one",
+		100,
+		100,
+		() => hang(drumstick, 60, 38, 0.77) + at(14, 0, markup(leg)),
+	);
+
 	/** He has a word for whatever is found. */
 	const gossip = folk(
 		"man-beard",
 		44,
 		-430,
-		{ top: "blue" },
+		{ top: "blue", bottom: "navy", legs: false },
 		posing(
 			{ handL: [16, 116], handR: [80, 122], lean: 2, head: 4 },
 			{ face: "shocked", watches: "up right", carries: true },
@@ -157,6 +193,9 @@ export default level(Level5004, () => {
 				wanted(8, "仙人掌", "点座位上的仙人掌", "cactus", 304, -8, 88),
 				wanted(10, "章鱼", "点抓着扶手的章鱼", hanging, 206, 316, 290),
 				thing("bench", bench).at(-222, -166),
+				thing("", leg).at(7, -357).scaled(-1.3, 1.3),
+				touchable(thing("nan2_tui1", before).at(81, -357).scaled(1.3)),
+				thing("nan2_tui2", leg).at(108, -354).scaled(1.3).turned(28).hidden(),
 				inDepth(
 					folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
 						0.86,
@@ -194,8 +233,8 @@ export default level(Level5004, () => {
 						},
 					),
 				),
-				touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
-				later(wanted(1, "奶瓶", "报纸往上掀，再点后面的奶瓶", "baby-bottle", -280, -56, 84)),
+				touchable(thing("naiping_1", behindPaper).at(-296, -43)),
+				later(wanted(1, "奶瓶", "报纸连奶瓶往上掀，再点奶瓶", "baby-bottle", -280, -56, 84)),
 				later(wanted(2, "假发", "红头发往上提，再点假发", wig, -154, 104, 136)),
 				thing("tail", tail).at(344, -322),
 				touchable(person("girl5_1", "girl", frock, { idle: hushed }).at(284, -400)),
@@ -204,9 +243,7 @@ export default level(Level5004, () => {
 					.scaled(0.84)
 					.hidden(),
 				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 296, -112, 100)),
-				touchable(thing("nan2_tui1", icon("luggage", 140)).at(116, -326)),
-				thing("nan2_tui2", icon("luggage", 140)).at(194, -330).hidden(),
-				later(wanted(9, "鸡腿", "行李箱往右推，再点鸡腿", "poultry-leg", 116, -336, 86)),
+				later(wanted(9, "鸡腿", "大胡子右边的腿往右挪，再点鸡腿", drumstick, 92, -340, 86)),
 				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 				put("basket", -100, -342, 104),
 				nearest("shopping-bags", "backpack", "umbrella", "banana", "headphone", "books"),
