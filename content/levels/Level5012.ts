@@ -74,7 +74,7 @@ export default level(Level5012, () => {
 			endings: { grandpa: shock(), girl: cry() },
 			things: [
 				differs("来了飞碟", "dove", "flying-saucer", 214, 168, 84),
-				differs("抢镜的猪", sunflower, "pig", -326, 0, 104),
+				differs("抢镜的猪", sunflower, "pig", -312, 112, 96),
 				somebody(
 					"grandma",
 					"old-woman",
