@@ -83,6 +83,10 @@ export default level(Level5030, () => {
 			times(8, (i) => (i % 4 === 2 ? "" : box(19 + i * 12, 26, 7, 15, "#2b2230", 2))),
 	);
 
+	// Whoever presses one of them means what it enjoys.
+	const bather = thing("bather", icon("pig-face", 92)).at(-306, 250);
+	const pianist = beast("pig-face", -94, 132, 100, posing({ handL: [40, 94], handR: [40, 94] }));
+
 	const lounges = posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy", carries: true });
 	/** He reaches up to its teeth. */
 	const brushes = posing(
@@ -115,11 +119,8 @@ export default level(Level5030, () => {
 				put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 				inDepth(
 					sought("游泳池", pool, 290, 170, 170),
-					[
-						beast("pig-face", -94, 132, 100, posing({ handL: [40, 94], handR: [40, 94] })),
-						sought("猪的钢琴", piano, -94, 146, 148),
-					],
-					[put("pig-face", -306, 250, 92), sought("猪的浴缸", "bathtub", -286, 196, 130)],
+					[pianist, refined(sought("猪的钢琴", piano, -94, 146, 148), { also: pianist })],
+					[bather, refined(sought("猪的浴缸", "bathtub", -286, 196, 130), { also: bather })],
 				),
 				// The guest of honour has its teeth brushed.
 				refined(sought("猪的沙发", sofa({ width: 360, height: 210 }), 116, -196, 600), {
