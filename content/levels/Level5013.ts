@@ -4,10 +4,10 @@ import { posing, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { cutTo, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
-import { differs, somebody } from "../scene/differences";
+import { type Difference, differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
@@ -32,15 +32,29 @@ export default level(Level5013, () => {
 		);
 	/** It brings no water of its own. */
 	const boat = picture("boat at sea", 92, 92, () => cutTo(0, 0, 92, 70, markup(icon("sailboat", 92))));
-	const gull = picture("gull", 110, 60, () =>
-		[
-			shape("M48 32Q36 4 4 6Q22 14 34 40z", "#d5dcec"),
-			shape("M20 40Q44 24 82 28Q98 24 100 36Q84 50 56 50Q34 50 8 48z", "#ffffff"),
-			shape("M46 34Q58 4 96 2Q76 14 70 38z", "#b9c3d8"),
-			shape("M98 32L110 38L97 40z", "#ff9f2e"),
-			disc(90, 33, 2.6, "#2b2b33"),
-		].join(""),
-	);
+	/** Its beak closes over the cone: whoever taps the thief means what it has. */
+	const gull = (cone: boolean) =>
+		picture(`gull ${cone}`, 140, 100, () =>
+			[
+				cone ? at(108, 50, hang(icon("shaved-ice", 59), 0, 0), 1, 14) : "",
+				at(
+					0,
+					26,
+					shape("M48 32Q36 4 4 6Q22 14 34 40z", "#d5dcec") +
+						shape("M20 40Q44 24 82 28Q98 24 100 36Q84 50 56 50Q34 50 8 48z", "#ffffff") +
+						shape("M46 34Q58 4 96 2Q76 14 70 38z", "#b9c3d8") +
+						shape("M98 32L110 38L97 40z", "#ff9f2e") +
+						disc(90, 33, 2.6, "#2b2b33"),
+				),
+			].join(""),
+		);
+	const theft: Difference = {
+		...differs("海鸥叼走", gull(false), gull(true), 22, 152, 153),
+		item: "shaved-ice",
+		ringed: { x: 40, y: 0, size: 64 },
+	};
+
+	const coolCrab = combined(icon("crab", 88), [icon("sunglasses", 58), 0, 14]);
 
 	/** Striped cloth on a slant, from the feet up to the head: nobody stays awake on it. */
 	const lounger = picture("lounger", 340, 240, () => {
@@ -72,6 +86,20 @@ export default level(Level5013, () => {
 			line("M76 189L300 79", "#c99a62", 13) +
 			line("M78 184L298 76", "#e0b884", 4),
 	);
+
+	/** Whoever taps the one that is left means the lost one: they are one thing. */
+	const slippers = (count: 1 | 2) => {
+		const inSand = (x: number, y: number, turn: number) =>
+			faint(0.3, oval(x, y + 15, 32, 5, "#5a3a22")) + hang(flat(icon("thong-sandal", 70), turn), x, y);
+		return picture({ name: `slippers in the sand ${count}`, flat: true }, 92, 84, () =>
+			[count === 2 ? inSand(37, 20, 50) : "", inSand(55, 62, 80)].join(""),
+		);
+	};
+
+	const lostSlipper: Difference = {
+		...differs("拖鞋丢了", slippers(2), slippers(1), 321, -161, 92),
+		item: "thong-sandal",
+	};
 
 	/** The water closes round its tail. */
 	const leaping = combined(icon("shark", 90), [
@@ -106,9 +134,7 @@ export default level(Level5013, () => {
 			things: [
 				differs("鲨鱼来了", boat, leaping, -72, 92, 90),
 				put(tree({ style: "palm" }), -148, 60, 170),
-				// Its beak closes over the cone.
-				differs("海鸥叼走", null, "shaved-ice", 64, 152, 64, 14),
-				put(gull, 6, 146, 120),
+				theft,
 				differs("伞收了", parasol(true), parasol(false), 250, 76, 230),
 				somebody(
 					"mother",
@@ -181,11 +207,8 @@ export default level(Level5013, () => {
 					1.1,
 				),
 				put("bucket", -244, -170, 60),
-				put("crab", 236, -170, 88),
-				differs("螃蟹耍酷", null, "sunglasses", 236, -156, 58),
-				// Whoever taps the one that is left means the same.
-				{ ...differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 312, -140, 70), high: 130 },
-				put(flat(icon("thong-sandal", 70), 80), 330, -182, 70),
+				differs("螃蟹耍酷", "crab", coolCrab, 236, -170, 88),
+				lostSlipper,
 				differs("壳里有人", "spiral-shell", "snail", -44, -186, 54),
 			],
 		}),
