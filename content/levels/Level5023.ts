@@ -2,7 +2,7 @@ import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, shakeHead } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { meadow } from "../kit/places";
-import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
 	chargingPole,
 	drone,
@@ -17,7 +17,7 @@ import {
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { shadowUnder } from "../scene/groundShadows";
@@ -36,15 +36,32 @@ export default level(Level5023, () => {
 		].join(""),
 	);
 
-	/** It hangs from a collar, where a bell would. */
-	const tag = picture("tag with a code", 150, 172, () =>
-		[
-			line("M6 104Q100 120 138 10", "#7a3a22", 17),
-			line("M6 102Q100 117 136 10", "#b0603a", 10),
+	const collar = picture(
+		"collar of the cow",
+		150,
+		172,
+		() =>
+			line("M6 104Q100 120 138 10", "#7a3a22", 17) +
+			line("M6 102Q100 117 136 10", "#b0603a", 10) +
 			line("M86 92V104", "#e8b74a", 8),
-			box(49, 101, 74, 70, "#c9cfd8", 9),
-			box(49, 99, 72, 68, "#ffffff", 9),
-			at(56, 104, markup(qrCode(58))),
+	);
+	/** It hangs from the collar, where a bell would. */
+	const tag = picture(
+		"tag with a code",
+		74,
+		72,
+		() => box(0, 2, 74, 70, "#c9cfd8", 9) + box(0, 0, 74, 68, "#ffffff", 9) + at(7, 5, markup(qrCode(58))),
+	);
+
+	/** A model worker wears one, and a model cow. */
+	const silkFlower = picture("silk flower", 130, 130, () =>
+		[
+			shape("M40 70L8 118L28 114L36 128L66 78z", "#c9242f"),
+			shape("M90 70L122 118L102 114L94 128L64 78z", "#c9242f"),
+			times(8, (i) => at(65, 56, oval(0, -34, 20, 21, i % 2 ? "#e2303b" : "#d3242f"), 1, i * 45)),
+			times(7, (i) => at(65, 56, oval(0, -20, 14, 16, i % 2 ? "#ff6a64" : "#f4484a"), 1, 20 + i * 51.4)),
+			disc(65, 56, 13, "#ffd23c"),
+			disc(62, 53, 6, "#fff0b0"),
 		].join(""),
 	);
 
@@ -165,7 +182,8 @@ export default level(Level5023, () => {
 					put(leg, -15, -8, 136),
 				],
 				sought("牛的蓝牙", bud, -150, 118, 54),
-				sought("牛的二维码", tag, -158, -16, 150),
+				put(collar, -158, -16, 150),
+				under(put(silkFlower, -150, -28, 112), sought("牛的二维码", tag, -147, -65, 74)),
 				thing("stump", stump).at(250, -306).scaled(1.32, 1.1),
 				// It has woken him.
 				folk(
