@@ -236,7 +236,7 @@ export default level(Level4105, () => {
 					shining(pot({ width: 400, height: 235, soup: "#e8603c" }), { ...LAMPLIGHT, from: 1 }),
 				).at(95, -142),
 				words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
-				thing("", table({ width: 290, height: 90, color: "#a8683c" })).at(-6, -478),
+				thing("", table({ width: 390, height: 90, color: "#a8683c" })).at(-6, -478),
 				Object.entries(IN_POT).map(([key, what], i) =>
 					thing(`${key} in the pot`, what)
 						.at(-50 + (i % 6) * 58, -56 + Math.floor(i / 6) * 34)
@@ -249,8 +249,8 @@ export default level(Level4105, () => {
 			items: {
 				saozhou: {
 					look: icon("broom", 130),
-					at: [-320, -200],
-					hint: "孩子旁边的扫帚，拖进红锅里，先抖抖灰",
+					at: [-486, -92],
+					hint: "孩子后面靠墙的扫帚，拖进红锅里，先抖抖灰",
 					says: "好大一把茼蒿！带根的。",
 				},
 				haidai: {
@@ -278,7 +278,7 @@ export default level(Level4105, () => {
 				},
 				baozhen: {
 					look: cushion,
-					at: [-72, -392],
+					at: [-126, -392],
 					hint: "锅前小桌上的白垫子，拖进红锅里，都别坐了",
 					says: "冻豆腐！软软的，真吸汤。",
 				},
@@ -302,14 +302,14 @@ export default level(Level4105, () => {
 				},
 				cunqianguan: {
 					look: bank,
-					at: [62, -388],
+					at: [116, -388],
 					hint: "锅前小桌上的小猪存钱罐，拖进红锅里，补铁",
 					says: "猪蹄！一煮还叮当响！",
 				},
 				xiangcai: {
 					look: "herb",
-					at: [-222, -205],
-					hint: "锅左边的香菜，拖进红锅里",
+					at: [-6, -392],
+					hint: "锅前小桌上的香菜，拖进红锅里",
 					says: "香菜，谁不吃谁是小狗。",
 				},
 				niurou: {

@@ -3,8 +3,22 @@ import { drawEyes, posing, shake, still, work } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { BULB } from "../kit/shining";
+import { goldIngot } from "../kit/things/goldIngot";
 import { nurseCap } from "../kit/things/nurseCap";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -212,6 +226,21 @@ export default level(Level4180, () => {
 			box(32, 28, 84, 7, "#ffe6a0", 4) +
 			disc(24, 66, 7, "#5f4a2a"),
 	);
+	/** What is left of a dinosaur, in its stone. */
+	const fossil = picture(
+		"fossil",
+		120,
+		120,
+		() =>
+			shape("M14 22L52 6L104 18L116 64L98 108L44 116L8 88z", "#8f7a66") +
+			shape("M18 24L52 11L99 22L110 64L94 102L46 109L14 84z", "#c2ab8c") +
+			at(
+				20,
+				20,
+				recolored(markup(icon("sauropod", 84)), () => "#7d6650"),
+			) +
+			line("M36 64Q44 54 58 56T84 74M48 56V72M57 56V76M66 60V78M75 66V80", "#f7edd8", 5),
+	);
 	const walnut = picture(
 		"walnut",
 		110,
@@ -335,7 +364,7 @@ export default level(Level4180, () => {
 					hint: "架子上的奖杯给奶奶，爸爸不知道",
 					says: "长跑冠军的奖杯！嚼起来特别持久。",
 				},
-				huashi: { look: "sauropod", hint: "恐龙给奶奶，肯定耐用", says: "恐龙牙！它比我大……几岁。" },
+				huashi: { look: fossil, hint: "恐龙化石给奶奶，肯定耐用", says: "恐龙化石！它比我大……几岁。" },
 				menbashou: {
 					look: doorHandle,
 					hint: "门把手给奶奶，门先别关",
@@ -362,10 +391,10 @@ export default level(Level4180, () => {
 				},
 				shuilongtou: { look: tap, hint: "水龙头给奶奶，先关紧", says: "水龙头！难怪一说喜糖，我就流口水。" },
 				haungjin: {
-					look: icon("1st-place-medal", 80),
+					look: goldIngot,
 					at: [306, 470],
-					hint: "点保险柜，输入672474，按“开”，再把金牌给奶奶",
-					says: "大金牙！这才叫福气！",
+					hint: "点保险柜，输入672474，按“开”，再把黄金给奶奶",
+					says: "黄金！大金牙！这才叫福气！",
 				},
 				baoxiangui: { by: "tap" },
 				guan: { by: "tap" },

@@ -14,6 +14,7 @@ import {
 	lie,
 	posing,
 	runOff,
+	shake,
 	shock,
 	walk,
 } from "../kit/figures";
@@ -24,7 +25,7 @@ import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/s
 import { CANDLELIGHT, LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { sharedBike } from "../kit/things";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
@@ -231,6 +232,23 @@ export default level(Level4190, () => {
 			disc(122, 66, 10, "#5bb4ec") +
 			disc(62, 62, 6, "#f0464d"),
 	);
+	/** It goes wherever she dances: on wheels, with a handle. */
+	const boombox = picture(
+		"loudspeaker on wheels",
+		120,
+		200,
+		() =>
+			line("M38 40V8H82V40", "#aab4c2", 8) +
+			disc(30, 188, 11, "#221f33") +
+			disc(90, 188, 11, "#221f33") +
+			lit("#e0468a", (fill) => box(10, 36, 100, 150, fill, 14)) +
+			box(18, 44, 84, 134, "#3a2f4c", 10) +
+			disc(60, 76, 22, "#8a7fa6") +
+			disc(60, 76, 10, "#3a2f4c") +
+			disc(60, 136, 34, "#8a7fa6") +
+			disc(60, 136, 24, "#5b4f78") +
+			disc(60, 136, 9, "#ffd45e"),
+	);
 	/** Its edge is broken, and one doesn't see the ground. */
 	const hole = picture(
 		{ name: "hole in the street", flat: true },
@@ -402,6 +420,7 @@ export default level(Level4190, () => {
 					{ ...acts("ke4"), idle: dance({ close: true }) },
 				)
 					.at(620, -215)
+					.holding(moving("yinxiang", boombox, { booms: shake({ length: 0.6 }) }).at(112, -22))
 					.hidden(),
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
 				thing("soaked", soaked).at(118, -150).hidden(),

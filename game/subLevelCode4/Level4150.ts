@@ -21,6 +21,8 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 import { Drag } from "../scripts/toolkit/drags";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
+import { BACK } from "../scripts/toolkit/reach";
 
 type Hidden = Omit<SelectTableEntry, "icon" | "speak">;
 
@@ -149,8 +151,8 @@ export class Level4150 extends SelectPanelFrame {
 	}
 
 	/** She herself says why not there, or not yet. */
-	protected override notTaken(): void {
-		this.vainMoves.add();
+	protected override notTaken({ carried }: Drop): void {
+		if (carried >= BACK) this.vainMoves.add();
 		this.answerBy(this.turn === 7 ? 35 : 36);
 	}
 

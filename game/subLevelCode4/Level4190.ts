@@ -77,16 +77,21 @@ export class Level4190 extends SelectPanelFrame {
 	];
 	protected override loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
 
-	/** Nobody stands in the way at the fifth corner, but there is no street. */
 	/** The whole street hears what she dances to, until she has headphones. */
 	private get dance(): SelectQuestion {
 		const { comes = [], choices, ...asked } = visitor(4, 2, 186);
 		return andThen(
 			{
 				...asked,
-				comes: [run(() => GameApp.audioManager.playMusic("bgm_festive")), ...comes],
+				comes: [
+					run(() => GameApp.audioManager.playMusic("bgm_festive")),
+					loop("yinxiang", "booms"),
+					...comes,
+				],
 				choices: choices.map((one) =>
-					one.correct ? { ...one, before: [run(() => GameApp.audioManager.stopMusic())] } : one,
+					one.correct
+						? { ...one, before: [run(() => GameApp.audioManager.stopMusic()), loop("yinxiang", "idle")] }
+						: one,
 				),
 			},
 			run(() => GameApp.audioManager.playMusic()),
@@ -94,6 +99,7 @@ export class Level4190 extends SelectPanelFrame {
 		);
 	}
 
+	/** Nobody stands in the way at the fifth corner, but there is no street. */
 	private get hole(): SelectQuestion {
 		const { choices, ...asked } = visitor(5, 2);
 		const filled = ["muban", "shui", "xiepo"];
