@@ -194,7 +194,6 @@ export default level(Level5004, () => {
 				wanted(10, "章鱼", "点抓着扶手的章鱼", hanging, 206, 316, 290),
 				thing("bench", bench).at(-222, -166),
 				thing("", leg).at(7, -357).scaled(-1.3, 1.3),
-				touchable(thing("nan2_tui1", before).at(81, -357).scaled(1.3)),
 				thing("nan2_tui2", leg).at(108, -354).scaled(1.3).turned(28).hidden(),
 				inDepth(
 					folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
@@ -233,6 +232,7 @@ export default level(Level5004, () => {
 						},
 					),
 				),
+				touchable(thing("nan2_tui1", before).at(81, -357).scaled(1.3)),
 				touchable(thing("naiping_1", behindPaper).at(-296, -43)),
 				later(wanted(1, "奶瓶", "报纸连奶瓶往上掀，再点奶瓶", "baby-bottle", -280, -56, 84)),
 				later(wanted(2, "假发", "红头发往上提，再点假发", wig, -154, 104, 136)),
