@@ -3,10 +3,10 @@ import { breathe, carry, nod, posing, sulk, watching } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { haystack, selfieStick, table, trough, windowFrame } from "../kit/things";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { beast, carrying, laid, onBoard, onStrings, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -46,14 +46,13 @@ export default level(Level5019, () => {
 			wheel(370, 48),
 	);
 
-	/** It sits at the wheel, in a scarf. */
-	const driver = picture(
-		"pig at the wheel",
+	/** Below its chin the pig at the wheel belongs to the car. */
+	const atTheWheel = picture(
+		"pig at the wheel, without its head",
 		250,
 		300,
 		() =>
-			shape("M52 300Q40 190 84 168H166Q210 190 198 300z", "#3f6fb0") +
-			hang(icon("pig-face", 210), 125, 106) +
+			shape("M52 300Q44 220 74 192H176Q206 220 198 300z", "#3f6fb0") +
 			shape("M70 186Q125 218 180 186L184 208Q125 242 66 208z", "#fff3df") +
 			shape("M172 198L244 176L238 206L178 218z", "#fff3df") +
 			line("M70 262Q125 206 180 262", "#2f3140", 12) +
@@ -61,6 +60,7 @@ export default level(Level5019, () => {
 			disc(84, 246, 17, "#ff9d97") +
 			disc(166, 246, 17, "#ff9d97"),
 	);
+	const driver = thing("driver", atTheWheel).at(-34, -194).scaled(0.96);
 
 	/** A pig flies it. */
 	const pilot = picture("flying pig", 110, 110, () =>
@@ -135,9 +135,10 @@ export default level(Level5019, () => {
 				)
 					.at(-292, -246)
 					.scaled(0.9),
-				put(driver, -34, -194, 240),
+				put("pig-face", -34, -152, 202),
+				driver,
 				sought("猪的墨镜", "sunglasses", -34, -148, 128),
-				sought("猪的跑车", sportsCar, -66, -306, 420),
+				refined(sought("猪的跑车", sportsCar, -66, -306, 420), { also: driver }),
 				under(put("cooked-rice", -324, -352, 84), sought("猪的银行卡", "credit-card", -324, -304, 70)),
 				carrying(
 					onlooker(
