@@ -186,7 +186,7 @@ export default level(Level4112, () => {
 					// He isn't gone for good.
 					moving("", ghost, { idle: fly({ length: 3 }) }).at(140, -350),
 					sideTable(),
-					taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup"),
+					taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup", { anyhow: true }),
 				),
 				group(
 					"bj2",

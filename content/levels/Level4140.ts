@@ -268,6 +268,8 @@ export default level(Level4140, () => {
 					moving("luo", gong, { rings: shake({ sound: "gong" }) }).at(0, -500),
 					Level4140,
 					"showWomanAnim",
+					"",
+					{ anyhow: true },
 				),
 			],
 			speaker: "gong_gong",

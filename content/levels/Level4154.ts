@@ -221,6 +221,12 @@ export default level(Level4154, () => {
 	/** The cup can be brought there. */
 	const takesCup = (one: Thing) =>
 		accepts(one, "beizi", [tell(Level4154, "TriggerCall")], { onlyOnce: false });
+	/** What goes into the cup, wherever it is let go there. */
+	const takesGoods = (one: Thing) => {
+		for (const key of Object.keys(GOODS))
+			accepts(one, key, [tell(Level4154, "TriggerCall")], { onlyOnce: false });
+		return one;
+	};
 	const pantry = () =>
 		items(
 			Object.entries(GOODS).map(([key, look]) =>
@@ -236,7 +242,7 @@ export default level(Level4154, () => {
 		);
 	const cup = () => {
 		// It stays before the machine, whatever has been dragged.
-		const made = draggable(thing("beizi", glass).at(-158, -55).above(1), "beizi").holding(
+		const one = draggable(thing("beizi", glass).at(-158, -55).above(1), "beizi").holding(
 			thing("coffee", coffee).anchor(0.5, 0).at(0, -68).hidden(),
 			Object.entries(GOODS).map(([key, look]) =>
 				thing(key, typeof look === "string" ? icon(look, 42) : look)
@@ -244,9 +250,7 @@ export default level(Level4154, () => {
 					.hidden(),
 			),
 		);
-		for (const key of Object.keys(GOODS))
-			accepts(made, key, [tell(Level4154, "TriggerCall")], { onlyOnce: false });
-		return made;
+		return takesGoods(one);
 	};
 	const VOICES = { girl: "girl", ke: "monster", nz: "woman" } as const;
 
@@ -299,15 +303,18 @@ export default level(Level4154, () => {
 						.at(238, -176),
 				),
 				thing("", counter({ width: 860, height: 190 })).at(0, -226),
-				takesCup(
-					taps(
-						moving("kafeiji", machine("#f0464d"), {
-							ready: shake({ shows: machine("#4fb66a") }),
-							brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
-						}).at(-232, -112),
-						Level4154,
-						"clickCall",
-						"brew",
+				// Beans and water may go into the machine as well: the cup stands under its spout.
+				takesGoods(
+					takesCup(
+						taps(
+							moving("kafeiji", machine("#f0464d"), {
+								ready: shake({ shows: machine("#4fb66a") }),
+								brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
+							}).at(-232, -112),
+							Level4154,
+							"clickCall",
+							"brew",
+						),
 					),
 				),
 				cup(),

@@ -115,7 +115,7 @@ export function selectScene(
 		if (look) things.push(one);
 		one.hidden();
 		if (!found.onto) {
-			taps(one, type, "clickCall", key);
+			taps(one, type, "clickCall", key, { anyhow: true });
 			continue;
 		}
 		for (const name of [found.onto].flat()) {

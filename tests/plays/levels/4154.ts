@@ -37,6 +37,8 @@ export async function lost(play: Play): Promise<void> {
 async function pour(play: Play, ...goods: readonly string[]): Promise<void> {
 	for (const one of goods) {
 		await play.untilOpen();
-		await play.drag(`Darg/${one}`, "beizi");
+		// Beans may go into the machine, where others are already.
+		if (one === "kafei") await play.drag("Darg/kafei", "kafeiji", { x: 0.3, y: 0.95 });
+		else await play.drag(`Darg/${one}`, "beizi");
 	}
 }

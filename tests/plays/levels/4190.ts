@@ -5,7 +5,8 @@ export async function won(play: Play): Promise<void> {
 	await chooseRight(play);
 	await play.until("the bicycle", () => play.node("che").active);
 	await play.untilOpen();
-	await play.tap("che");
+	// He may as well be given it.
+	await play.drag("che", "nan1");
 }
 
 export async function lost(play: Play): Promise<void> {
