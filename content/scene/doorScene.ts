@@ -1,5 +1,6 @@
 import {
 	type ComponentClass,
+	call,
 	Label,
 	type MotionData,
 	type NodeSpec,
@@ -10,6 +11,7 @@ import {
 } from "../../engine";
 import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { InSight } from "../../game/scripts/toolkit/InSight";
+import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
 import { type IconName, icon } from "../kit/icons";
 import { box, dark, drawing, faint, hang, light, shape, times } from "../kit/shapes";
 import { pageArrow, slot } from "../kit/ui";
@@ -162,9 +164,13 @@ export function doorScene(
 		.holding(group("BONE_NODES", group("BONE:root", group("BONE:bone", leaf(0), leaf(1)))))
 		.hidden();
 	const side = (name: string, x: number, sign: "left" | "right", method: "leftCall" | "RigthCall") =>
-		taps(new Thing(name).size(375, 860).at(x, -54), level, method).holding(
-			thing("arrow", pageArrow(sign, 104)).at(x > 0 ? 118 : -118, -360),
-		);
+		taps(new Thing(name).size(375, 860).at(x, -54), level, method)
+			// Whoever wipes over the scene means the side to which he does.
+			.with(TouchInputHandler, {
+				leftEndCallbackOther: call("", level, "leftCall"),
+				rightEndCallbackOther: call("", level, "RigthCall"),
+			})
+			.holding(thing("arrow", pageArrow(sign, 104)).at(x > 0 ? 118 : -118, -360));
 	return [
 		thing("way", way(color, indoors)).at(0, FAR_Y - LONG / 2),
 		...(indoors

@@ -12,7 +12,10 @@ export async function passDoors(play: Play, turns?: number): Promise<void> {
 		await play.until(`turn ${turn + 1}`, () => level.count === turn);
 		await play.untilOpen();
 		await play.wait(LOOK);
-		await play.tap(left ? "touch/left" : "touch/right");
+		const side = left ? "left" : "right";
+		// Some press, some wipe.
+		if (turn % 3 === 1) await play.swipe(`touch/${side}`, side);
+		else await play.tap(`touch/${side}`);
 	}
 }
 
