@@ -140,7 +140,10 @@ export default level(Level4143, () => {
 	const heap = () =>
 		items(
 			Object.entries(THINGS).map(([key, look]) =>
-				taps(thing(key, typeof look === "string" ? icon(look, 84) : look), Level4143, "clickCall", key),
+				// Whoever draws it into the row means the same.
+				taps(thing(key, typeof look === "string" ? icon(look, 84) : look), Level4143, "clickCall", key, {
+					anyhow: true,
+				}),
 			),
 			{ columns: 7, cell: 92 },
 		);

@@ -22,7 +22,8 @@ export const lost = (play: Play) => make(play, "sheet", "fish", "torch");
 async function make(play: Play, ...things: readonly string[]): Promise<void> {
 	await play.untilOpen();
 	for (const thing of things) {
-		await play.tap(thing);
+		if (thing === "sheet") await play.drag(thing, "choose");
+		else await play.tap(thing);
 		await play.wait(0.3);
 	}
 	await play.tap("btn_hc");
