@@ -334,16 +334,15 @@ export default level(Level4238, () => {
 			tray: { columns: 6 },
 			speaker: "",
 			items: {
-				zuoxie: {
+				"zuoxie>js1": {
 					look: SHOE,
-					onto: ["js1", "js2"],
 					plays: dance(),
 					hint: "一只红鞋给后排最左边的光脚兵马俑",
 					says: [["js1", "软底鞋！就一只？单脚站，也值了！"]],
 				},
-				youxie: {
-					look: otherWay(SHOE),
-					onto: ["js1", "js2"],
+				"youxie>js1": { look: otherWay(SHOE), plays: dance() },
+				"youxie>js2": { plays: dance() },
+				"zuoxie>js2": {
 					plays: dance(),
 					hint: "一只红鞋给前排最左边的光脚兵马俑",
 					says: [["js2", "这只归我！我和他，凑成一双！"]],

@@ -253,7 +253,7 @@ export default level(Level4279, () => {
 					.at(-208, -254)
 					.scaled(0.88),
 				// Whatever is put under his feet.
-				area("jiao", 160, -200, 230, 170),
+				area("jiao", 160, -190, 170, 150),
 				wearing(
 					withHeels(
 						person(

@@ -108,8 +108,10 @@ export default level(Level4283, () => {
 			at(75, 1084, hang(icon("light-bulb", 120), 0, 0), 1, 180),
 	);
 
-	/** What warms the water is given to her, or goes into the tub. */
-	const INTO = ["nv", "yugang"];
+	/** What warms the water is given to her, or goes into the tub; he passes on what he gets. */
+	const INTO = ["nv", "yugang", "nan"];
+	/** Some of it may come from above. */
+	const OVER = [...INTO, "up"];
 
 	const HEATER = picture(
 		"immersion heater",
@@ -163,7 +165,7 @@ export default level(Level4283, () => {
 				thing("", toiletries).at(180, 256),
 				thing("deng stays", shining).at(208, 1000).hidden(),
 				thing("linyu stays", pipe).at(-10, 330).hidden(),
-				area("up", -60, 330, 260, 300),
+				area("up", 20, 330, 170, 300),
 				thermometer("wenduji", 12).at(325, 60),
 				person(
 					"nv",
@@ -219,13 +221,14 @@ export default level(Level4283, () => {
 			speaker: "nv",
 			items: {
 				linyu: {
-					onto: INTO,
+					onto: OVER,
 					look: "shower",
 					plays: cheer({ thing: null }),
 					hint: "花洒给浴缸里的她，冲热水",
 					says: "淋浴！……先凉后热，吓我一跳！",
 				},
 				chuifeng: {
+					onto: OVER,
 					look: hairDryer("#7fc4ee", "right"),
 					plays: shake({ thing: null }),
 					lands: { at: [-318, -45], size: 84 },
@@ -265,7 +268,7 @@ export default level(Level4283, () => {
 				},
 
 				shui: {
-					onto: [...INTO, "nan"],
+					onto: OVER,
 					look: "bucket",
 					plays: cheer({ thing: null }),
 					hint: "蓝色水桶拖到浴缸，加热水",
@@ -301,13 +304,13 @@ export default level(Level4283, () => {
 				},
 				deng: {
 					look: "light-bulb",
-					onto: ["nv", "up"],
+					onto: OVER,
 					plays: cheer({ thing: null }),
 					hint: "灯泡给浴缸里的她，挂头顶上",
 					says: "浴霸全开！我像一颗卤蛋。",
 				},
 				shuihu: {
-					onto: INTO,
+					onto: OVER,
 					look: "teapot",
 					plays: adore({ thing: null }),
 					hint: "盘里的红水壶给她，再添热水",

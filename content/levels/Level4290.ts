@@ -87,8 +87,10 @@ export default level(Level4290, () => {
 	const TROUSERS = { bottom: "navy", shoes: "#4a3228" } as const;
 	const JACKET = { clothes: "suit", top: "#7a4a2c", trim: "yellow", ...TROUSERS } as const;
 
+	/** Whatever cools him may as well be thrown at the fire that he breathes. */
+	const HIM = ["nan", "huo"];
 	/** Whatever he takes off is off, wherever it is let go. */
-	const ANYWHERE = ["nan", "off", "guo", "nv", "chuang"];
+	const ANYWHERE = [...HIM, "off", "guo", "nv", "chuang"];
 
 	const shut = { style: "lattice", view: "town", time: "night", width: 210, height: 230 } as const;
 
@@ -177,6 +179,7 @@ export default level(Level4290, () => {
 			items: {
 				kele: {
 					look: "cup-with-straw",
+					onto: HIM,
 					plays: drink,
 					hint: "带吸管的冰可乐给喷火的男人",
 					says: "咕嘟……嗝！……刚才那是火嗝。",
@@ -190,14 +193,14 @@ export default level(Level4290, () => {
 				},
 				bin1: {
 					look: "ice",
-					onto: ["guo", "nan"],
+					onto: ["guo", ...HIM],
 					plays: eat,
 					hint: "冰块给喷火的男人，也可以放进火锅",
 					says: "含冰块！滋——变成桑拿了。",
 				},
 				bin2: {
 					look: "ice",
-					onto: ["guo", "nan"],
+					onto: ["guo", ...HIM],
 					hint: "两块冰：一块给喷火的男人，一块放进火锅",
 					says: "冰块下锅！它不冒泡了，我还冒烟。",
 				},
@@ -215,6 +218,7 @@ export default level(Level4290, () => {
 				},
 				niunai: {
 					look: "glass-of-milk",
+					onto: HIM,
 					plays: drink,
 					hint: "牛奶给喷火的男人，最解辣",
 					says: "牛奶！舌头回来了！",
@@ -237,6 +241,7 @@ export default level(Level4290, () => {
 				},
 				hua: {
 					look: "hibiscus",
+					onto: HIM,
 					plays: adore(),
 					lands: { at: [100, 422], size: 130, on: "nan", part: "body", look: "wilted-flower" },
 					hint: "粉红色的花给喷火的男人闻闻",
@@ -253,6 +258,7 @@ export default level(Level4290, () => {
 				},
 				xigua: {
 					look: "watermelon",
+					onto: HIM,
 					plays: eat,
 					hint: "西瓜给喷火的男人，又甜又凉",
 					says: "一大块西瓜！籽也不吐了！",

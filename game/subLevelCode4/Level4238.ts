@@ -1,7 +1,5 @@
-import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
 	hide,
 	loop,
@@ -21,8 +19,8 @@ const ALL = [...OTHERS, "js5"];
 const CAUGHT = [loop("nv", "shibai"), unseen(show("bao_an"))];
 /** What each of them waits for. */
 const WISHES = [
-	"zuoxie",
-	"youxie",
+	"zuoxie>js1",
+	"youxie>js2",
 	"xianglian",
 	"xiezhuang",
 	"shouji",
@@ -32,9 +30,6 @@ const WISHES = [
 	"yeguo",
 	"mogu",
 ];
-
-/** Who is barefoot, and the shoe that he thinks of. */
-const SHOES: Readonly<Record<string, string>> = { js1: "zuoxie", js2: "youxie" };
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
@@ -52,8 +47,11 @@ export class Level4238 extends ItemTableFrame {
 	);
 	override readonly refusals = { js5: 34, js6: 35, js7: 36, js8: 39, "shiyou>js6": 37, "shiyou>js7": 38 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		zuoxie: this.served(1, 2, { begins: [show("xie1")], effID: 14 }),
-		youxie: this.served(2, 3, { begins: [show("xie2")], effID: 14 }),
+		// Either shoe will do, but one each.
+		"zuoxie>js1": this.shod(1),
+		"zuoxie>js2": this.shod(2),
+		"youxie>js1": this.shod(1, { answerId: 1 }),
+		"youxie>js2": this.shod(2, { answerId: 2 }),
 		xianglian: this.served(3, 4, { skin: "xianglian" }),
 		xiezhuang: this.served(4, 5, { skin: "xiezhuang" }),
 		fendi: {
@@ -94,12 +92,14 @@ export class Level4238 extends ItemTableFrame {
 		say(16, 18),
 	];
 
-	/** Each of the two who are barefoot takes whichever shoe he gets, in his own way. */
-	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
-		const entry = super.getAnswerId(row, target);
-		const shoe = SHOES[nameOf(target)];
-		const isShoe = Object.values(SHOES).includes(row);
-		return entry && shoe && isShoe ? { ...this.config[shoe], answerId: entry.answerId } : entry;
+	/** One of the two who are barefoot. */
+	private shod(number: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return this.served(number, number + 1, {
+			begins: [show(`xie${number}`)],
+			effID: 14,
+			either: true,
+			...more,
+		});
 	}
 
 	/** Whoever has got what he lacks is off into the night with it. */

@@ -1,3 +1,4 @@
+import { holds, type Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, reminding, right } from "../scripts/frames/give/itemTable";
 import {
@@ -15,6 +16,7 @@ import {
 	sound,
 	wait,
 } from "../scripts/frames/shared/cues";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
 /** What the young woman brings, and whom or what it makes new. */
 const GIFTS = [
@@ -144,6 +146,26 @@ export class Level4275 extends ItemTableFrame {
 	/** Whether a coin is spent on themselves. */
 	override ruins(row: string): boolean {
 		return /^qian\d/.test(row) && !row.endsWith("girl");
+	}
+
+	/** No coin is spent on themselves that has only fallen beside the girl. */
+	override outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return this.ruins(this.rowOf(key, target)) ? "lost" : super.outcomeOf(key, target);
+	}
+
+	/** The coins lie in their laps: one that is let go among the others is still there, and not spent. */
+	override takes(key: string, target: Node | null, data = ""): boolean {
+		const coin = this.ruins(this.rowOf(key, target)) && this.thing(this.pathOf(key));
+		return !(coin && this.isInLaps(coin)) && super.takes(key, target, data);
+	}
+
+	protected override notTaken(drop: Drop): void {
+		if (!this.isInLaps(drop.item)) super.notTaken(drop);
+	}
+
+	private isInLaps(coin: Node): boolean {
+		const laps = this.thing("laps");
+		return !!laps && !this.given.has("zhong") && holds(laps.worldBox(), coin.toWorld());
 	}
 
 	private get isLastCoin(): boolean {

@@ -21,8 +21,8 @@ const ASIDE = 150;
 /** A man has eaten the hottest hot pot in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
 	protected override progress = "huo";
-	/** Who has had the first piece of ice: there is one for him and one for the pot. */
-	private iced = "";
+	/** Whether the pot has had the first piece of ice: there is one for him and one for the pot. */
+	private hasPotHad?: boolean;
 	/** The pot boils less with ice in it, and without its oil. */
 	private readonly simmer = now(() => {
 		const calmed = Number(this.hasIce) + Number(this.given.has("youshao"));
@@ -66,22 +66,28 @@ export class Level4290 extends ItemTableFrame {
 
 	/** Whoever has had his ice leaves the other piece to the other one. */
 	override takes(key: string, target: Node | null, data = ""): boolean {
-		return !(key === "bin2" && nameOf(target) === this.iced) && super.takes(key, target, data);
+		const isHad = key === "bin2" && this.isPot(target) === this.hasPotHad;
+		return !isHad && super.takes(key, target, data);
 	}
 
 	/** Either piece does the same, in the pot or in his mouth. */
 	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);
 		if (!row.startsWith("bin") || !target) return entry;
-		const isPot = nameOf(target) === "guo";
+		const isPot = this.isPot(target);
 		const begins = [
 			run(() => {
-				this.iced = nameOf(target);
+				this.hasPotHad = isPot;
 				this.hasIce ||= isPot;
 			}),
 		];
 		return isPot
 			? { ...entry, begins, speakId: 14, spineAnim: undefined, before: [this.simmer] }
 			: { ...entry, begins, speakId: 13 };
+	}
+
+	/** Ice in the fire that he breathes is his. */
+	private isPot(target: Node | null): boolean {
+		return nameOf(target) === "guo";
 	}
 }

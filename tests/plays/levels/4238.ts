@@ -12,6 +12,9 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/zuoxie", "js2");
 	await play.untilOpen();
+	// He has one, and leaves the other to whoever has none.
+	await play.drag("Touch/youxie", "js2");
+	await play.untilOpen();
 	await play.drag("Touch/youxie", "js1");
 	await give(play, "xianglian", "xiezhuang", "fendi");
 	await photograph(play, "js5");

@@ -4,6 +4,9 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("door");
+	await play.untilOpen();
+	// It falls back among the others, and isn't spent.
+	await play.drag("Touch/qian1", "laps");
 	for (const coin of [1, 2, 3, 4, 5]) {
 		await play.untilOpen();
 		await play.drag(`Touch/qian${coin}`, "girl");

@@ -2,11 +2,14 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "kele", "loushao");
+	// The fire is what has to be put out.
+	await play.untilOpen();
+	await play.drag("Touch/kele", "huo");
+	await give(play, "loushao");
 	for (const [ice, who] of [
 		["bin1", "guo"],
 		["bin2", "guo"], // It has had its piece.
-		["bin2", "nan"],
+		["bin2", "huo"],
 	]) {
 		await play.untilOpen();
 		await play.drag(`Touch/${ice}`, who);
