@@ -222,9 +222,6 @@ export default level(Level4214, () => {
 					.at(20, -245)
 					.scaled(1.85),
 				thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -160),
-				moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) })
-					.at(0, -430 * SIZE - 84)
-					.scaled(SIZE),
 				// So high are the toes that he needs a ladder.
 				thing("", ladder({ width: 120, height: 620 })).at(-292, -246),
 				thing("", platform).at(-292, 50),
@@ -242,23 +239,28 @@ export default level(Level4214, () => {
 				)
 					.at(-290, 62)
 					.scaled(0.58),
-				onFoot("dead skin", footScales()),
-				onFoot("hair", footHair()),
-				onFoot("mud", footMud()),
-				onFoot("long nails", footNails("long")),
-				onFoot("rough nails", footNails("rough")).hidden(),
-				onFoot("smooth nails", footNails("smooth")).hidden(),
-				onFoot("blister", blister, 95, 140),
-				onFoot("wound", wound, 95, 140).hidden(),
-				onFoot("thorn", icon("cactus", 120), -130, 110),
-				onFoot("shine", icon("sparkles", 330), 0, 10).hidden(),
-				onFoot("bandage", footBandage()),
-				onFoot("cast", footCast()),
-				onFoot("stocking", footStocking()).hidden(),
+				// Whatever is seen of it is the foot: a needle beside it hurts nobody.
+				new Thing("jiao").size(460, 660).holding(
+					moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) })
+						.at(0, -430 * SIZE - 84)
+						.scaled(SIZE),
+					onFoot("dead skin", footScales()),
+					onFoot("hair", footHair()),
+					onFoot("mud", footMud()),
+					onFoot("long nails", footNails("long")),
+					onFoot("rough nails", footNails("rough")).hidden(),
+					onFoot("smooth nails", footNails("smooth")).hidden(),
+					onFoot("blister", blister, 95, 140),
+					onFoot("wound", wound, 95, 140).hidden(),
+					onFoot("thorn", icon("cactus", 120), -130, 110),
+					onFoot("shine", icon("sparkles", 330), 0, 10).hidden(),
+					onFoot("bandage", footBandage()),
+					onFoot("cast", footCast()),
+					onFoot("stocking", footStocking()).hidden(),
+				),
 				// The tray hides it until the last tool is used.
 				thing("", legWarmer).at(2, -520),
 				worker("4214_work", TOOLS_4214, pictures).at(0, -20),
-				new Thing("jiao").at(0, -10).size(460, 640),
 				group(
 					"ballet",
 					thing("", stage()),

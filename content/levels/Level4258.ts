@@ -13,19 +13,19 @@ import {
 	still,
 	sulk,
 	talk,
-	think,
 	walk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { airConditioner, door, lightSwitch } from "../kit/things";
+import { airConditioner, door, lightSwitch, television } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -91,6 +91,19 @@ export default level(Level4258, () => {
 			shape("M14 12Q75 -8 136 12Q146 50 104 60Q86 58 75 40Q64 58 46 60Q4 50 14 12z", "#5f4fa0") +
 			line("M34 32Q46 42 58 32M92 32Q104 42 116 32", "#ffffff", 5),
 	);
+	/** All that his ministers write to him comes in there, once it has current. */
+	const computer = (on: boolean) =>
+		picture(
+			`computer that is ${on ? "on" : "off"}`,
+			150,
+			146,
+			() =>
+				markup(television({ width: 150, height: 118, on })) +
+				(on ? hang(icon("scroll", 58), 75, 44) : "") +
+				box(10, 118, 130, 26, "#d5dbe6", 6) +
+				times(7, (i) => box(18 + i * 17, 123, 12, 6, "#8b94a3", 2)) +
+				box(40, 133, 70, 6, "#8b94a3", 2),
+		);
 	const gate = door({ style: "palace" });
 	const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
@@ -158,6 +171,7 @@ export default level(Level4258, () => {
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				area("deng_long", 0, 385, 580, 190),
+				twoLooks("dian_nao", computer(false), computer(true)).at(-300, -196),
 				thing("kai_guan", lightSwitch()).at(-318, 190),
 				veil("hei", "#10142e", 191).above(17).hidden(),
 			],
@@ -166,9 +180,10 @@ export default level(Level4258, () => {
 			items: {
 				chatou: {
 					look: "electric-plug",
-					plays: think(),
-					hint: "插头给皇上，他没见过",
-					says: "两条腿的铁虫子？朕去问问太医！",
+					onto: ["dian_nao", "huangshang"],
+					plays: shock({ thing: null }),
+					hint: "插头拖到左下角的电脑上",
+					says: "电脑亮了？……三千封奏折没回！朕先出去躲躲！",
 				},
 				kongtiao: {
 					look: airConditioner(),

@@ -296,7 +296,7 @@ export default level(Level4291, () => {
 				worker("work", new Level4291().config, looks),
 			],
 			// It ties them both.
-			onto: ["shenzi", "nan"],
+			onto: ["shenzi", "nan", "nv"],
 			speaker: "nv",
 			tray: { y: -485 },
 			items: {
@@ -322,7 +322,7 @@ export default level(Level4291, () => {
 				},
 				jing: {
 					look: lens,
-					onto: ["shenzi", "window"],
+					onto: ["shenzi", "nan", "window"],
 					at: [-97, -26],
 					hint: "窗外的鸟拖到绳子上，再把她胸前的放大镜也拖来",
 					says: "太阳公公，往左一点点……糊了！",

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveTo, now, once, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, now, once, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Beside her, where he sees whatever she does. */
 export const HIS_PLACE = 188;
@@ -12,7 +12,7 @@ export class Level4258 extends ItemTableFrame {
 	override readonly refusals = { huanhuan: 20 };
 	protected override readonly asksFor = { kaiguan: 23, zhenhuan: 24 };
 	config = itemTable("huangshang", {
-		chatou: right(3, "4258_4"),
+		chatou: right(3, "4258_4", { before: [turn("dian_nao")] }),
 		kongtiao: right(4, "4258_5", { effID: 15 }),
 		zhong: right(5, "4258_6"),
 		kaiguan: right(6, "4258_7", { before: [show("hei")] }),
@@ -56,7 +56,9 @@ export class Level4258 extends ItemTableFrame {
 		return [
 			now(() => {
 				const dances = [...this.given].at(-1) === "yingxiang";
-				return dances ? this.sips() : [...this.goes(), ...this.sips(), ...this.comesBack()];
+				return dances
+					? [loop("huangshang", "4258_13"), ...this.sips()]
+					: [...this.goes(), ...this.sips(), ...this.comesBack()];
 			}),
 			this.rest("huangshang"),
 		];

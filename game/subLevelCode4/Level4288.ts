@@ -1,6 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
 	answer,
 	aside,
@@ -83,6 +84,12 @@ export class Level4288 extends ItemTableFrame {
 	/** Once her bag has been touched, she takes nothing else until the smell is gone. */
 	private get smells(): boolean {
 		return this.given.has("bao") && !this.given.has("xiangshui");
+	}
+
+	/** The paper balls still go into the bin, but not by her hand. */
+	override takes(key: string, target: Node | null, data = ""): boolean {
+		const isForHer = nameOf(target) === "nv" && key !== "xiangshui";
+		return !(isForHer && this.smells) && super.takes(key, target, data);
 	}
 
 	/** Till then that is what she says of everything. */

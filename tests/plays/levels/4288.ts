@@ -6,7 +6,10 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("nv2");
 	await give(play, "zhituan1", "zhijin", "shachong");
 	await play.tapInTurn("chuang", "bao");
-	await give(play, "siwa", "zhituan2"); // The first one is refused.
+	await play.drag("Touch/siwa", "nv");
+	// She refuses whatever she is given now; the bin doesn't.
+	await play.drag("Touch/zhituan2", "nv");
+	await play.drag("Touch/zhituan2", "lajitong");
 	await play.tapInTurn("lajitong");
 	await give(play, "xiangshui", "siwa", "yifu", "sai", "shuye");
 }
