@@ -201,6 +201,8 @@ export default level(Level4187, () => {
 			things: (acts) => [
 				motto("越捏越年轻"),
 				thing("qj", dream).at(0, 300).hidden(),
+				// All of him, up to his hair; but whoever of them is seen there is meant herself.
+				area("nvTrigger", 0, 12, 240, 444),
 				NAMES.slice(1).map((_, i) => masseuse(i + 1, acts("")).hidden()),
 				thing("", chair({ width: 300, height: 330, color: "#b5524a" })).at(0, -56),
 				person(
@@ -228,8 +230,6 @@ export default level(Level4187, () => {
 				thing("", tub).at(0, -214),
 				masseuse(0, { ...acts(""), kneads }),
 				thing("xie", shoe).at(-262, -172),
-				// All of him, up to his hair.
-				area("nvTrigger", 0, 12, 240, 444),
 				on("nan", area("bozi", 4, 4, 160, 180), "body"),
 				on("nan", area("gebo", -88, -5, 110, 110), "body"),
 				area("nv", 0, 0, 10, 10),

@@ -19,7 +19,7 @@ export function revealing(...reveals: Reveal[]): (play: Play) => Promise<void> {
 		for (const reveal of reveals) {
 			await play.untilOpen();
 			// Nobody is reached through.
-			if (reveal[0] === "tap") tap(middleFree(play.node(reveal[1])));
+			if (reveal[0] === "tap") tap(middleFree(play.node(reveal[1]), play.random));
 			else if (reveal[0] === "swipe") await play.swipe(reveal[1], reveal[2]);
 			else await play.drag(reveal[1], reveal[2]);
 			await play.wait(4);
@@ -54,7 +54,7 @@ export async function clickAll(play: Play): Promise<void> {
 		const seen = twins.filter((target) => target.get(StandsFor));
 		const target = (seen.length ? seen : twins)[i % (seen.length || twins.length)];
 		const { thing, isPart } = target.get(StandsFor) ?? {};
-		tap(thing && !isPart ? middleFree(thing) : target);
+		tap(thing && !isPart ? middleFree(thing, play.random) : target);
 		// Whoever has marvelled at it stands as before.
 		await play.wait(1.5);
 	}

@@ -10,6 +10,7 @@ import { GameApp } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { PropBarFrame } from "../../game/scripts/frames/give/PropBarFrame";
+import { TableState } from "../../game/scripts/frames/give/TableState";
 import { ToolTrayFrame, toolTable } from "../../game/scripts/frames/give/ToolTrayFrame";
 import { type Cues, moveTo, run, say } from "../../game/scripts/frames/shared/cues";
 import { levelOf, Play } from "../support/play";
@@ -214,6 +215,13 @@ const tools = (type: ComponentClass<Level9913>) =>
 		voices: {},
 		lines: {},
 	});
+
+test("what is enough in itself answers for all that could have been given instead", () => {
+	const rope = right(undefined, undefined, { answerId: 1 });
+	const state = new TableState({ rope, "rope>nv": { ...rope, either: true } });
+	state.given.add("rope>nv");
+	expect(state.isWhole(1)).toBe(true);
+});
 
 test("a tool that was used too early lies in the tray again after a revive, and not before", async () => {
 	play = await openTrial(Level9913, () => tools(Level9913));

@@ -16,7 +16,7 @@ export async function useTools(play: Play, names: readonly string[], target = "j
 		await play.untilOpen();
 		play.reach(target);
 		const slot = await inSight(play, name);
-		const [from, to] = [pointOf(slot), middleSeen(play.seen(target))];
+		const [from, to] = [pointOf(slot), middleSeen(play.seen(target), play.random)];
 		// First up, so that the tray doesn't take the finger for its own.
 		const above = { x: from.x, y: to.y };
 		press(from);

@@ -7,6 +7,7 @@ import { engine, Label, type Node } from "../../engine";
 import { GameUtil, TileManager } from "../../game/scripts/board";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import type { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { levelOf, Play } from "../support/play";
 import { middleSeen } from "../support/seen";
 import { drag, lift, moveTo, pointOf, press, tap } from "../support/touch";
@@ -235,4 +236,20 @@ test("a move that comes a moment too early is made as soon as it can be, once, a
 	moveTo(above, nan);
 	lift(nan);
 	expect(found(), "the finger was still down, and takes it now").toBe(3);
+});
+
+test("a press that comes too early counts as well where the level hears all touches itself", async () => {
+	play = await Play.open(4061);
+	await play.untilOpen();
+	await play.tap("men");
+	await play.untilOpen();
+	const level = levelOf<SceneDragFrame>(play);
+	const found = () => level.layerScript?.tipArray.filter(({ state }) => state === 2).length;
+	level.canTouch = false;
+	tap(play.node("xiYiJiRect"));
+	await play.wait(1.5);
+	expect(found()).toBe(0);
+	level.canTouch = true;
+	await play.wait(0.4);
+	expect(found()).toBe(1);
 });

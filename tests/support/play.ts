@@ -10,7 +10,7 @@ import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { chance, chanceOf } from "./chance";
 import { bootGame, popup, run, until } from "./game";
 import { markPlaces } from "./marks";
-import { aimAt, middleSeen } from "./seen";
+import { aimAt, isStillSeen, middleSeen } from "./seen";
 import { type Direction, drag, lift, moveTo, pointOf, press, swipe, tap } from "./touch";
 
 /** How a level has ended. */
@@ -31,14 +31,14 @@ export class Play {
 	/** What went wrong in the console since the level was opened. */
 	readonly errors: string[] = [];
 
-	/** Where on what he sees he touches it: in its middle, or with ANYWHERE=1 where the level and the move decide. */
-	private readonly random?: () => number;
+	/** Where on what he sees he touches it: anywhere, but at the same places each time. */
+	readonly random: () => number;
 
 	private constructor(
 		public level: LevelBase,
 		private readonly restore: () => void,
 	) {
-		if (process.env.ANYWHERE) this.random = chance(level.levelConfig.configId);
+		this.random = chance(level.levelConfig.configId);
 	}
 
 	/** Opens a level and waits until it can be played. What is left to chance goes the same way each time. */
@@ -136,7 +136,7 @@ export class Play {
 		const from = this.free(path);
 		const box = taker.worldBox();
 		const place = share && { x: box.x + share.x * box.width, y: box.y + share.y * box.height };
-		const there = taker.toLocal(place ?? middleSeen(taker, this.random));
+		let there = taker.toLocal(place ?? middleSeen(taker, this.random));
 		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
 		const past = { x: from.x, y: from.y + 2 * SLIP };
 		const lay = pointOf(item);
@@ -150,6 +150,12 @@ export class Play {
 			return { x: at.x - above.x, y: at.y - above.y };
 		};
 		moveTo(past, to);
+		// Whoever has jumped meanwhile is followed.
+		if (!place && !isStillSeen(taker, taker.toWorld(there), item)) {
+			const before = to();
+			there = taker.toLocal(middleSeen(taker, this.random, item));
+			moveTo(before, to);
+		}
 		lift(to);
 		await run(0.1);
 	}

@@ -74,10 +74,26 @@ function anyOrder(places: readonly Point[], random: () => number): Point[] {
 /** Where a player sees a thing that shows nothing itself: on what it stands for, wherever that is by now. */
 const standInOf = (node: Node): Point => markOf(node) ?? pointOf(node);
 
+/** What a player looks at who brings something to a place: the picture there; he knows of no place over it. */
+const lookedAt = (place: Node): Node => (placesOf(place).length ? place : seenOf(place));
+
+/** Whether a thing is still seen where it has been a moment ago, beneath what is brought there. */
+export function isStillSeen(place: Node, at: Point, brought: Node): boolean {
+	const node = lookedAt(place);
+	const places = placesOf(node);
+	return !places.length || (places.some((one) => distance(one, at) < NEAR) && isFirstAt(node, at, brought));
+}
+
+/** Whether nobody else is seen at a place of a thing. */
+function isFirstAt(node: Node, at: Point, brought?: Node): boolean {
+	const scene = TriggerManager.Instance?.map;
+	const seen = scene && seenAt(scene, at, brought);
+	return !seen || belong(seen, node);
+}
+
 /** The middle of what is seen of a thing, where nobody stands before it; or with a chance any such place of it. */
-export function middleSeen(place: Node, random?: () => number): Point {
-	// Who brings something looks at the picture, and knows of no place over it.
-	const node = placesOf(place).length ? place : seenOf(place);
+export function middleSeen(place: Node, random?: () => number, brought?: Node): Point {
+	const node = lookedAt(place);
 	const places = fromMiddle(placesOf(node));
 	const box = node.worldBox();
 	const isBeforeIt = (one: Node) =>
@@ -87,13 +103,8 @@ export function middleSeen(place: Node, random?: () => number): Point {
 		!belong(one, node) &&
 		isBefore(one, node);
 	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
-	const scene = TriggerManager.Instance?.map;
-	const isItsOwn = (at: Point) => {
-		const seen = scene && seenAt(scene, at);
-		return !seen || belong(seen, node);
-	};
 	// Whoever stands beside it breathes, and covers a little more or less.
-	const isIt = (at: Point) => [at, ...allRound(at, NEAR)].every(isItsOwn);
+	const isIt = (at: Point) => [at, ...allRound(at, NEAR)].every((one) => isFirstAt(node, one, brought));
 	const isFree = (at: Point) => isWellSeen(at) && !!clearOf(before, [at]) && isIt(at);
 	const anywhere = random && anyOrder(places, random).find(isFree);
 	return anywhere ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
@@ -112,13 +123,16 @@ function isWellSeen({ x, y }: Point): boolean {
 const clearOf = (hidden: readonly Point[], places: readonly Point[]): Point | undefined =>
 	places.find((place) => !hidden.some((at) => distance(at, place) < NEAR));
 
-/** As near to the middle of what is seen of a thing as none of its neighbours hides it. */
-export function middleFree(node: Node): Point {
+/** As near to the middle of what is seen of a thing as none of its neighbours hides it; or with a chance anywhere on it. */
+export function middleFree(node: Node, random?: () => number): Point {
 	const later = node.parent?.children.slice(node.siblingIndex + 1) ?? [];
 	const hidden = later.flatMap((one) => (one.inPlay ? placesOf(one) : []));
 	const places = fromMiddle(placesOf(node));
-	return clearOf(hidden, places) ?? pointOf(node);
+	const own = random && places.filter((at) => isWellSeen(at) && isFirstAt(node, at));
+	const anywhere = own && clearOf(hidden, anyOrder(own, random));
+	return anywhere ?? clearOf(hidden, places) ?? pointOf(node);
 }
+
 /** Two places so near to each other show the same thing. */
 const NEAR = 20;
 

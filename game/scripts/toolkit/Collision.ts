@@ -1,5 +1,6 @@
 import { Component, distance, type Handler, meets, type Node, type Point, type Rect } from "../../../engine";
 import { byNearness, type Item, isOver, isWanted, outcomeOf, targetsBeneath } from "./beneath";
+import { isDrawnAt } from "./drawnAt";
 import { fliesTo } from "./likeness";
 import { whoIsMeant } from "./meant";
 import { hasTrayAt, middleOf } from "./reach";
@@ -82,7 +83,8 @@ export class Collision extends Component implements Item {
 		const level = TriggerManager.Instance?.node;
 		if (!finger || !this.dragComponent?.isBack(finger)) return there;
 		if (!level || hasTrayAt(level, middleOf(this.node))) return [];
-		const isHis = (target: Node) => isOver(this, target) && !target.get(Triggers)?.holder;
+		const at = middleOf(this.node);
+		const isHis = (target: Node) => isDrawnAt(seenOf(target), at) && !target.get(Triggers)?.holder;
 		return there.filter((target) => isHis(target) && outcomeOf(this, target) === "safe");
 	}
 

@@ -145,7 +145,9 @@ export class EarlyMove extends Component {
 	/** Buttons are no part of the scene: they answer at any time, or ask something else by then. */
 	private isWaiting(at: Point): boolean {
 		const touched = topmost(engine.scene, at);
-		return (!touched || this.node.holdsNode(touched)) && !this.touchedAt(at)?.get(Button);
+		return (
+			(!touched || touched === this.node || this.node.holdsNode(touched)) && !this.touchedAt(at)?.get(Button)
+		);
 	}
 
 	/** A thing lies there, not just the ground of a map. Some levels hear all touches themselves. */

@@ -1,12 +1,17 @@
 import { distance, type Node, TOP_Z } from "../../../engine";
 
 /**
- * Brings what is held over the whole map, where no scenery hides it. The call that it gives puts it back among its siblings, where
- * it was seen last.
+ * Brings what is held over the whole map, where no scenery hides it; what lies elsewhere, as in a tray, over its siblings. The call
+ * that it gives puts it back among those, where it was seen last.
  */
-export function bringAloft(node: Node, map: Node): () => void {
+export function bringAloft(node: Node, map: Node | null | undefined): () => void {
 	const { parent, siblingIndex, zIndex, scaleX, scaleY, angle } = node;
-	if (!parent || !map.holdsNode(node)) return () => {};
+	if (!parent || !map?.holdsNode(node)) {
+		node.siblingIndex = Number.POSITIVE_INFINITY;
+		return () => {
+			node.siblingIndex = siblingIndex;
+		};
+	}
 	const from = node.toWorld();
 	const [origin, right, top] = [from, node.toWorld({ x: 1, y: 0 }), node.toWorld({ x: 0, y: 1 })].map((at) =>
 		map.toLocal(at),

@@ -19,7 +19,7 @@ const BESIDE = 60;
 const LARGE = 200;
 /** An item that loses must lie so near to what is seen of its target. */
 const EDGE = 20;
-/** A place as wide as this is a wall, or the ground. */
+/** No wider is a place where something belongs. */
 const WIDE = 600;
 /** So much of a target must be on the screen that anything can be meant for it. */
 const SEEN = 0.3;
@@ -66,10 +66,13 @@ export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
 }
 
 /** A whole wall or floor has no use for the item: it may still be meant for something that hangs or stands there. */
-function isGround(item: Item, target: Node): boolean {
+const isGround = (item: Item, target: Node): boolean => {
 	const one = seenOf(target);
-	return !isSeen(one) && one.ownWorldBox().width > WIDE && !isWanted(item, target);
-}
+	return !isSeen(one) && isBroad(one) && !isWanted(item, target);
+};
+
+/** Whether a place is as wide as a wall, or the ground. */
+export const isBroad = (one: Node): boolean => one.ownWorldBox().width > WIDE;
 
 /** Of the places where people stand in turn only one is meant: that of whoever is seen beneath, or else the nearest. */
 function nearestPlace({ node }: Item, targets: readonly Node[]): readonly Node[] {

@@ -8,7 +8,7 @@ import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { TriggerManager } from "./TriggerManager";
 import { tellLevel } from "./tellLevel";
-import { PUT_BACK, SLIP, type TouchLike, touchLocation } from "./touchLike";
+import { isPutBack, SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
 export enum DragDirection {
@@ -107,9 +107,7 @@ export abstract class FingerDrag extends Component {
 
 	/** Shows it over everything else while it is held. */
 	protected raise(): void {
-		const map = TriggerManager.Instance?.map;
-		if (map?.holdsNode(this.node)) this.lower = bringAloft(this.node, map);
-		else this.node.siblingIndex = Number.POSITIVE_INFINITY;
+		this.lower = bringAloft(this.node, TriggerManager.Instance?.map);
 	}
 
 	private grow(by: number): void {
@@ -135,9 +133,7 @@ export abstract class FingerDrag extends Component {
 
 	/** Whether the item, or the finger that holds it, has come back to where it was taken. */
 	isBack(finger: Point): boolean {
-		const { node, pressed, startPos } = this;
-		const isNear = (at: Point, from: Point | null) => !!from && distance(at, from) < PUT_BACK;
-		return isNear(node.position, startPos) || isNear(finger, pressed);
+		return isPutBack(this.node.position, this.startPos) || isPutBack(finger, this.pressed);
 	}
 
 	/** Where the node goes when it is let go. */

@@ -1,5 +1,5 @@
 import { type Node, type Point, Skeleton } from "../../../engine";
-import { byNearness, type Item, isLarge, isOver, isWanted, outcomeOf } from "./beneath";
+import { byNearness, type Item, isBroad, isLarge, isOver, isWanted, outcomeOf } from "./beneath";
 import { isDrawnAt } from "./drawnAt";
 import { allRound, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
 import { seenOf } from "./Triggers";
@@ -29,13 +29,10 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 	const refusers = beneath.filter((target) => refusesFor(item, target, wanting));
 	if (refusers.length) return { takers: [], refuser: foremost(item, refusers) };
 	const takers = byNearness(item, wanting).filter((target) => !isSheltered(item, target, wanting));
-	// Whoever is seen there is meant before others who only stand near, but for a place of his that has a use of its own.
+	// Whoever is seen there is meant before others who only stand near, and so is a place in front of him: the gap of a machine.
 	const at = middleOf(item.node);
-	const isPlace = takers.length > 0 && !showsAnything(takers[0]) && liesAt(takers[0], at);
-	const drawn = isPlace ? [] : takers.filter((target) => isDrawnAt(seenOf(target), at));
-	const foremostDrawn = drawn.find((one) => !drawn.some((other) => isBefore(seenOf(other), seenOf(one))));
-	// A cup stands in the gap of a machine.
-	const seen = foremostDrawn ?? (isPlace ? undefined : foremostAt(takers, at));
+	const there = takers.filter((target) => isDrawnAt(seenOf(target), at) || isPlaceAt(target, at));
+	const seen = foremostOf(there) ?? foremostAt(takers, at);
 	return { takers: seen ? [seen, ...takers.filter((target) => target !== seen)] : takers };
 }
 
@@ -78,7 +75,14 @@ function isWithin({ node }: Item, figure: Node): boolean {
 const foremost = (item: Item, targets: readonly Node[]): Node | undefined =>
 	foremostAt(targets, middleOf(item.node)) ?? byNearness(item, targets)[0];
 
-function foremostAt(targets: readonly Node[], place: Point): Node | undefined {
-	const seen = targets.filter((target) => isSeenAt(seenOf(target), place));
-	return seen.find((target) => !seen.some((other) => isBefore(seenOf(other), seenOf(target))));
+const foremostAt = (targets: readonly Node[], place: Point): Node | undefined =>
+	foremostOf(targets.filter((target) => isSeenAt(seenOf(target), place)));
+
+const foremostOf = (targets: readonly Node[]): Node | undefined =>
+	targets.find((target) => !targets.some((other) => isBefore(seenOf(other), seenOf(target))));
+
+/** Whether a target is a place where something belongs, and not a whole wall, floor or sea. */
+function isPlaceAt(target: Node, at: Point): boolean {
+	const one = seenOf(target);
+	return !showsAnything(one) && !isBroad(one) && liesAt(one, at);
 }

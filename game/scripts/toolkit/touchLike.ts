@@ -1,4 +1,4 @@
-import { Node, type Point, type TouchEvent } from "../../../engine";
+import { distance, Node, type Point, type TouchEvent } from "../../../engine";
 
 /** A touch event, or what a level hands over when it plays a move itself: the node, or a record that names it. */
 export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Node };
@@ -6,8 +6,11 @@ export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Nod
 /** A finger that moves less than this has tapped: fingers slip. */
 export const SLIP = 20;
 
-/** What is let go so near to where it was taken has only been put back. */
-export const PUT_BACK = 30;
+const PUT_BACK = 30;
+
+/** Whether what is let go at a place has only been put back: it lies near where it was taken. */
+export const isPutBack = (at: Point, from: Point | null | undefined): boolean =>
+	!!from && distance(at, from) < PUT_BACK;
 
 /** Where the finger is, or nothing for a move that the level plays itself. */
 export function touchLocation(event: TouchLike | null | undefined): Point | null {

@@ -3,7 +3,7 @@ import type { Play } from "../../support/play";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	// A closed door takes nobody.
-	await play.drag("baby14", "men");
+	await play.drag("baby14", "men", { x: 0.5, y: 0.8 });
 	await play.swipe("men", "left");
 	await play.tap("tv");
 	await play.tap("chuang_hu");

@@ -21,7 +21,7 @@ export async function won(play: Play): Promise<void> {
 	// He stands before the door, which must not open yet.
 	await play.drag("lens1", "spine_nan");
 	// Nor by a hand that means his face.
-	await play.drag("lens1", "men");
+	await play.drag("lens1", "spine_nan", { x: 0.5, y: 0.85 });
 	for (const [i, thing] of [...THINGS, "men"].entries()) await play.drag(`lens${i + 1}`, thing);
 }
 

@@ -19,7 +19,7 @@ export const lost = (play: Play) => give(play, "huluobo", "aicao");
 export async function lostByThePotato(play: Play): Promise<void> {
 	await give(play, "hua");
 	await feed(play, "ma");
-	await feed(play, "che");
+	await feed(play, "nan");
 }
 
 export const lostByTheFight = (play: Play) => give(play, "shoutao");

@@ -53,8 +53,7 @@ export class TableState {
 
 	/** Whether everything that belongs to an answer has been given; or anything of it, where that is enough. */
 	isWhole(answerId: number): boolean {
-		return Object.entries(this.rows).every(
-			([row, entry]) => entry.answerId !== answerId || entry.either || this.given.has(row),
-		);
+		const parts = Object.entries(this.rows).filter(([, entry]) => entry.answerId === answerId);
+		return parts.some(([, { either }]) => either) || parts.every(([row]) => this.given.has(row));
 	}
 }

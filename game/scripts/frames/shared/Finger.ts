@@ -1,11 +1,12 @@
 import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
+import { bringAloft } from "../../toolkit/aloft";
 import { isHiddenAt } from "../../toolkit/felt";
 import { endGesture, returnRefused, showLoose } from "../../toolkit/gestures";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
 import { isSeenAt, liesAt, middleOf, touch } from "../../toolkit/reach";
-import { PUT_BACK, SLIP } from "../../toolkit/touchLike";
+import { isPutBack, SLIP } from "../../toolkit/touchLike";
 import { type Direction, Tools } from "../../utils/Tools";
 import { type Ending, type Hand, type Touchable, takeFirst } from "./touchables";
 import type { VainMoves } from "./VainMoves";
@@ -48,8 +49,8 @@ export class Finger implements Hand {
 	private touched: Touchable | null = null;
 	/** Where things lay when they were taken for the first time. */
 	private readonly homes = new Map<Node, Point>();
-	/** The places in the drawing order of what was raised with what is carried. */
-	private raised: readonly (readonly [node: Node, place: number])[] = [];
+	/** Puts what it carries back among its siblings. */
+	private lower: (() => void) | null = null;
 
 	constructor(private readonly scene: Touched) {}
 
@@ -105,7 +106,7 @@ export class Finger implements Hand {
 		const { touched, item } = this;
 		if (!touched) return;
 		this.goesTo(event.location);
-		this.lower();
+		this.layDown();
 		const meant = counts ? this.meantOf(touched.endings) : undefined;
 		const ending = meant?.to && item && this.isBack(item) && !this.liesOn(item, meant) ? undefined : meant;
 		if (ending) {
@@ -134,9 +135,9 @@ export class Finger implements Hand {
 
 	/** The item has been taken away, and brought back to where it lay. */
 	private isBack(item: Node): boolean {
-		const home = this.homes.get(item);
-		const isThere = !!home && distance(item.position, home) < PUT_BACK;
-		return this.hasMoved && (isThere || (!!this.start && distance(this.start, this.end) < PUT_BACK));
+		return (
+			this.hasMoved && (isPutBack(item.position, this.homes.get(item)) || isPutBack(this.end, this.start))
+		);
 	}
 
 	/** Whether an item lies on the one who takes it: any pull at it is meant for him, unless he would lose by it. */
@@ -164,7 +165,7 @@ export class Finger implements Hand {
 
 	/** It holds nothing any more, and what it does from here on is no touch of a thing. */
 	letGo(): void {
-		this.lower();
+		this.layDown();
 		this.touched = null;
 		this.heldOver = null;
 		this.item = null;
@@ -181,17 +182,12 @@ export class Finger implements Hand {
 		this.item = item;
 		endGesture(item);
 		if (!this.homes.has(item)) this.homes.set(item, item.position);
-		const { map } = this.scene;
-		const lifted: Node[] = [];
-		for (let up: Node | null = item; up && up !== map && !up.holdsNode(map); up = up.parent) lifted.push(up);
-		this.raised = lifted.map((one) => [one, one.siblingIndex]);
-		for (const one of lifted) one.siblingIndex = Number.POSITIVE_INFINITY;
+		this.lower = bringAloft(item, this.scene.map);
 	}
 
-	/** What was raised lies where it lay again. */
-	private lower(): void {
-		for (const [node, place] of this.raised) node.siblingIndex = place;
-		this.raised = [];
+	private layDown(): void {
+		this.lower?.();
+		this.lower = null;
 	}
 
 	// ---- what it does
