@@ -61,6 +61,22 @@ export default level(Level4260, () => {
 		"lobster",
 		"robot",
 	];
+	/** What the computer shows: somebody has thrown something away. */
+	const desktop = picture(
+		{ name: "desktop of the computer", tells: true },
+		390,
+		260,
+		() =>
+			box(0, 0, 390, 260, "#2b3350", 16) +
+			box(14, 14, 362, 232, "#7fb8ec", 8) +
+			box(14, 218, 362, 28, "#e4ecf7", 4) +
+			[
+				["file-folder", 42],
+				["steaming-bowl", 130],
+			]
+				.map(([name, y]) => at(40, +y, markup(icon(name as IconName, 68))))
+				.join(""),
+	);
 	const inSlot = (name: string, look: IconName | Picture) =>
 		typeof look === "string"
 			? thing(name, icon(look, 76))
@@ -183,6 +199,14 @@ export default level(Level4260, () => {
 					thing("diannao", icon("laptop", 130)).at(-290, 62),
 					thing("yinhangka", icon("credit-card", 104)).at(-160, 44),
 					thing("", icon("potted-plant", 130)).at(0, 74),
+					group(
+						"screen",
+						thing("", desktop).at(-168, 185),
+						thing("huishouzhan", icon("wastebasket", 124)).at(-90, 212),
+						words("回收站", 36, [140, 44], 0x24314f).at(-90, 124),
+					)
+						.above(1)
+						.hidden(),
 					thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 					thing("", sofa({ width: 340 })).at(-205, -400),
 					taps(
@@ -332,7 +356,8 @@ export default level(Level4260, () => {
 					by: "tap",
 					says: "银行卡，户名：“假汤专用”。真不避讳！",
 				},
-				diannao: { by: "tap", says: "搜索记录：“汤怎么做”。" },
+				diannao: { by: "tap" },
+				huishouzhan: { by: "tap", says: "回收站里有本《熬汤入门》！" },
 				xiangzi: { by: "tap", says: "一万包方便面！保质期一百年！" },
 				longxia: { by: "tap", says: "龙虾是塑料的！捏一下还会叫。" },
 				chushi: { by: "tap", says: "“祖传大厨”……插头在那儿。" },
@@ -344,6 +369,7 @@ export default level(Level4260, () => {
 						"chouti",
 						"liaobao",
 						"diannao",
+						"huishouzhan",
 						"zhao_pai",
 						"gaoshi",
 						"guo2",
@@ -383,7 +409,7 @@ export default level(Level4260, () => {
 		hints: [
 			"办公室里，往下拉柜台的抽屉，再点里面的汤料包",
 			"办公室里，点柜台上的银行卡",
-			"办公室里，点柜台上的电脑",
+			"办公室里，点柜台上的电脑，再点回收站",
 			"点绿门进厨房，点左下角的大纸箱",
 			"点绿门进厨房，点桌上的龙虾",
 			"点绿门进厨房，点戴高帽的机器人",

@@ -14,6 +14,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
+	aside,
 	type Cues,
 	either,
 	hide,
@@ -38,7 +39,7 @@ const HITS = 20;
 
 /** What can be photographed in the office, and what in the kitchen. */
 const [OFFICE, KITCHEN] = [
-	["liaobao", "yinhangka", "diannao"],
+	["liaobao", "yinhangka", "huishouzhan"],
 	["xiangzi", "longxia", "chushi"],
 ];
 const PROOF = [...OFFICE, ...KITCHEN];
@@ -53,7 +54,8 @@ export class Level4260 extends ItemTableFrame {
 		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
 		liaobao: this.photo(1, 7),
 		yinhangka: this.photo(2, 8),
-		diannao: this.photo(3, 9),
+		diannao: does(aside("latch"), show("screen")),
+		huishouzhan: this.photo(3, 9, hide("screen")),
 		xiangzi: this.photo(4, 11),
 		longxia: this.photo(5, 12),
 		chushi: this.photo(6, 13),
@@ -150,9 +152,9 @@ export class Level4260 extends ItemTableFrame {
 	}
 
 	/** She takes a picture of it. */
-	private photo(answerId: number, line: number): ItemTableEntry {
+	private photo(answerId: number, line: number, ...after: Cues): ItemTableEntry {
 		const keep = run(() => this.keep(answerId));
-		return right(line, "idle2_paizhao", { answerId, before: [sound("camera"), keep] });
+		return right(line, "idle2_paizhao", { answerId, before: [sound("camera"), keep], after });
 	}
 
 	/** What proves something flies into the next free place. */

@@ -13,7 +13,9 @@ async function caught(play: Play): Promise<void> {
 	await play.swipe("chouti", "down");
 	await finds(play, "liaobao");
 	await play.untilOpen();
-	await play.drag("Touch/xiang_ji", "diannao");
+	await play.tap("diannao");
+	await play.untilOpen();
+	await play.drag("Touch/xiang_ji", "huishouzhan");
 	await finds(play, "men", "xiangzi", "men3", "men", "longxia", "chushi");
 	await play.until("the question", () => play.node("da1").inPlay);
 }
