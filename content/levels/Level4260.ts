@@ -201,7 +201,7 @@ export default level(Level4260, () => {
 					thing("", icon("potted-plant", 130)).at(0, 74),
 					group(
 						"screen",
-						thing("", desktop).at(-168, 185),
+						thing("desktop", desktop).at(-168, 185),
 						thing("huishouzhan", icon("wastebasket", 124)).at(-90, 212),
 						words("回收站", 36, [140, 44], 0x24314f).at(-90, 124),
 					)
@@ -357,6 +357,7 @@ export default level(Level4260, () => {
 					says: "银行卡，户名：“假汤专用”。真不避讳！",
 				},
 				diannao: { by: "tap" },
+				desktop: { by: "tap" },
 				huishouzhan: { by: "tap", says: "回收站里有本《熬汤入门》！" },
 				xiangzi: { by: "tap", says: "一万包方便面！保质期一百年！" },
 				longxia: { by: "tap", says: "龙虾是塑料的！捏一下还会叫。" },
@@ -399,6 +400,7 @@ export default level(Level4260, () => {
 				20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],
 				21: ["laoban", "等等！……能写上地址吗？"],
 				25: ["nv", "招牌谁都会写，得拍真凭实据。"],
+				31: ["nv", "桌面真干净……谁打扫过？"],
 				30: ["nv", "锅里只有开水！那面呢？"],
 				27: ["nv", "办公室拍完了。汤是哪儿熬的？"],
 				28: ["nv", "后厨拍完了。办公室肯定也有鬼！"],

@@ -254,7 +254,7 @@ export default level(Level4267, () => {
 				"shuihu2>nv6": { look: "teapot", at: [0, -172] },
 				"shuihu2>nv7": {},
 				yueliang: { by: "tap", hint: "点一下月亮，叫太阳来上班" },
-				kongtiao: { by: "tap", hint: "点一下空调，冷风变暖风" },
+				kongtiao: { by: "tap", onto: ["kongtiao", "feng"], hint: "点一下空调，冷风变暖风" },
 				redekuai: {
 					look: HEATER,
 					hint: "红色电热棒给拿水桶的姑娘，别让宿管看见",

@@ -55,6 +55,7 @@ export class Level4260 extends ItemTableFrame {
 		liaobao: this.photo(1, 7),
 		yinhangka: this.photo(2, 8),
 		diannao: does(aside("latch"), show("screen")),
+		desktop: remark(31),
 		huishouzhan: this.photo(3, 9, hide("screen")),
 		xiangzi: this.photo(4, 11),
 		longxia: this.photo(5, 12),

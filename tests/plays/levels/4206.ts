@@ -1,7 +1,11 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "knot", "snail", "herb", "snake", "web", "leaves", "fallenLeaf", "candy", "coat", "yun");
+export async function won(play: Play): Promise<void> {
+	await give(play, "knot", "snail", "herb", "snake", "web", "leaves", "fallenLeaf", "candy", "coat");
+	await play.untilThere("Touch/yun");
+	// Fog lies on the ground.
+	await play.drag("Touch/yun", "lawn");
+}
 
 export const lost = (play: Play) => give(play, "leaves", "wuya");
