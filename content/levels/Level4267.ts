@@ -232,7 +232,7 @@ export default level(Level4267, () => {
 				chatou: {
 					look: cordPlug(),
 					at: [336, 128],
-					onto: ["nv4", "chazuo"],
+					onto: "chazuo",
 					hint: "上铺最右边有个黑插头，拖到墙上的插座",
 					says: "电热毯通电了！谁也别叫我下床！",
 				},
@@ -284,6 +284,7 @@ export default level(Level4267, () => {
 				25: ["nv5", "肚子……冰冰的……"],
 				26: ["nv6", "杯子是空的！"],
 				27: ["nv7", "我也要倒一杯！"],
+				29: ["nv4", "给我？我又不是插座！"],
 				28: ["nv8", "这一桶水，比冰还冷！"],
 			},
 		}),

@@ -23,6 +23,7 @@ export class Level4267 extends ItemTableFrame {
 	protected override keeps = true;
 	protected override stepsForward = false;
 	protected override progress = "wenduji";
+	override readonly refusals = { "chatou>nv4": 29 };
 	config = itemTable("", {
 		yifu: right(2, "idle2", { spineName: "nv1", skin: "yifu" }),
 		zazhi: this.warms("nv2", 3),

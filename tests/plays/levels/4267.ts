@@ -2,7 +2,11 @@ import type { Play } from "../../support/play";
 import { give, itemOf } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "yifu", "zazhi", "niao", "chatou", "nuanbaobao");
+	await give(play, "yifu", "zazhi", "niao");
+	// It lies on her bed already.
+	await play.untilOpen();
+	await play.drag(itemOf(play, "chatou"), "nv4");
+	await give(play, "chatou", "nuanbaobao");
 	await play.untilOpen();
 	await play.drag("Touch/shuihu", "nv7");
 	await give(play, "ping");
