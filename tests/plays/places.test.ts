@@ -6,7 +6,8 @@ import { area } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { PlacesFrame } from "../../game/scripts/frames/move/PlacesFrame";
-import type { Play } from "../support/play";
+import { Play } from "../support/play";
+import { drag } from "../support/touch";
 import { openTrial } from "../support/trial";
 
 let play: Play;
@@ -74,4 +75,13 @@ test("whoever changes places is as large there as the other one was, and as near
 		["far", 0.5],
 		["near", 0.8],
 	]);
+});
+
+test("whoever is held by his head belongs to the place under the finger, though he hangs over the row before it", async () => {
+	play = await Play.open(4134);
+	await play.untilOpen();
+	const [one, other, place] = ["nan1", "jiao_dao_zhu_ren", "at nan1"].map((name) => play.node(name));
+	drag(one.toWorld({ x: 0, y: 330 }), other.toWorld({ x: 0, y: 200 }));
+	await play.wait(2);
+	expect(one.position).toEqual(place.position);
 });

@@ -79,7 +79,7 @@ export class Collision extends Component implements Item {
 	 * is meant for him, unless he would lose by it.
 	 */
 	private beneath(finger: Point | null): Node[] {
-		const there = targetsBeneath(this, this.triggersNode);
+		const there = targetsBeneath(this, this.triggersNode, finger);
 		const level = TriggerManager.Instance?.node;
 		if (!finger || !this.dragComponent?.isBack(finger)) return there;
 		if (!level || hasTrayAt(level, middleOf(this.node))) return [];

@@ -1,4 +1,4 @@
-import { distance, engine, holds, meets, type Node, type Rect, Skeleton } from "../../../engine";
+import { distance, engine, holds, meets, type Node, type Point, type Rect, Skeleton } from "../../../engine";
 import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
@@ -54,10 +54,11 @@ export function byNearness(item: Item, targets: readonly Node[]): Node[] {
 }
 
 /** The targets beneath the item; where there is none, the one that it has just missed. */
-export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
+export function targetsBeneath(item: Item, targets: readonly Node[], finger?: Point | null): Node[] {
 	const there = nearestPlace(
 		item,
 		targets.filter((target) => seenOf(target) !== item.node && target.valid && target.inPlay),
+		finger,
 	);
 	const hit = there.filter((target) => isHit(item, target) && !isSpared(item, target));
 	if (!hit.every((target) => isGround(item, target))) return hit;
@@ -74,15 +75,24 @@ const isGround = (item: Item, target: Node): boolean => {
 /** Whether a place is as wide as a wall, or the ground. */
 export const isBroad = (one: Node): boolean => one.ownWorldBox().width > WIDE;
 
-/** Of the places where people stand in turn only one is meant: that of whoever is seen beneath, or else the nearest. */
-function nearestPlace({ node }: Item, targets: readonly Node[]): readonly Node[] {
-	const at = middleOf(node);
+/**
+ * Of the places where people stand in turn only one is meant: that under the finger, or under the middle of whom it brings. He may be
+ * held by his feet.
+ */
+function nearestPlace(item: Item, targets: readonly Node[], finger?: Point | null): readonly Node[] {
 	const places = targets.filter((target) => target.get(Triggers)?.holder);
-	const taken = places.filter((place) => isSeenAt(seenOf(place), at));
-	const meant =
-		taken.find((place) => taken.every((other) => !isBefore(seenOf(other), seenOf(place)))) ??
-		[...places].sort((a, b) => distance(middleOf(a), at) - distance(middleOf(b), at))[0];
+	const there = [finger, middleOf(item.node)].flatMap((at) => (at && placeAt(places, at)) || []);
+	const meant = there.find((place) => isWanted(item, place)) ?? there[0];
 	return targets.filter((target) => target === meant || !places.includes(target));
+}
+
+/** The place of whoever is seen at a point, before all others there, or else the nearest. */
+function placeAt(places: readonly Node[], at: Point): Node | undefined {
+	const taken = places.filter((place) => isSeenAt(seenOf(place), at));
+	return (
+		taken.find((place) => taken.every((other) => !isBefore(seenOf(other), seenOf(place)))) ??
+		[...places].sort((a, b) => distance(middleOf(a), at) - distance(middleOf(b), at))[0]
+	);
 }
 
 function isHit({ node, BoundingBox }: Item, target: Node): boolean {
