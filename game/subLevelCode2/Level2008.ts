@@ -61,9 +61,11 @@ export class Level2008 extends MapStepFrame {
 		zong: remark(31, { when: () => this.given.has("lao_shu") }),
 		kai_guan: remark(30, { when: () => !this.given.has("dian_shan") }),
 	});
-	/** He is in the ice: whatever melts that is given to him. */
+	/** He is in the ice, and later in the tank: either may get what melts the one and heats the other. */
 	protected override rowOf(key: string, taker: Node | null, data = ""): string {
-		return key === "mo_gui" && taker?.name === "bing" ? "mo_gui>ye_ye" : super.rowOf(key, taker, data);
+		const isForHim = key === "mo_gui" && (taker?.name === "bing" || taker?.name === "ye_ye");
+		if (!isForHim) return super.rowOf(key, taker, data);
+		return this.given.has("ye_ye>yu_gang") ? "mo_gui>yu_gang" : "mo_gui>ye_ye";
 	}
 
 	protected override follows = [

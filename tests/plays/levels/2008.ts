@@ -32,5 +32,6 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("ye_ye", "yu_gang");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("mo_gui2", "yu_gang");
+	// He sits in his bath: whatever heats that may be given to him.
+	await play.drag("mo_gui2", "ye_ye");
 }
