@@ -256,7 +256,11 @@ export default level(Level4262, () => {
 					.at(295, 42)
 					.scaled(0.86)
 					.hidden(),
-				moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
+				// It is low down that something blows in: above, a girl sits before it.
+				moving("men", entrance, acts("men"))
+					.holding(area("rect", 20, -130, 120, 130))
+					.at(295, -130)
+					.scaled(0.86),
 				thing("", hood).at(-62, 134).scaled(1.04, 1),
 				nearestLast(
 					PEOPLE.map(([head, look], i) =>
@@ -266,6 +270,8 @@ export default level(Level4262, () => {
 							// Those at the ends keep off their neighbours' faces.
 							"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
 						})
+							// Whose face is nearer to a thing, hers it is: the rest of them is under the blanket.
+							.holding(area("rect", 0, 290, 180, 210))
 							.at(PLACES[i][0], PLACES[i][1])
 							.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
 					),

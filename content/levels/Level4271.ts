@@ -199,7 +199,7 @@ export default level(Level4271, () => {
 				thing("che", cart).at(-206, -122),
 				thing("diban", floor).at(-206, -206),
 				// The horse rides close above his hair: what is let go there is his.
-				area("at nanPao", -180, 70, 230, 190).hidden(),
+				area("at nanPao", -172, 30, 210, 130).hidden(),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
