@@ -212,6 +212,8 @@ export default level(Level4204, () => {
 			items: {
 				knot: {
 					look: rope,
+					// A swing hangs in a tree.
+					onto: ["gui", "shu"],
 					plays: fly,
 					lands: { look: swingRope, at: [-348, 95], size: 230 },
 					hint: "绳子给小鬼，荡一荡",

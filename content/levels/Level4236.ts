@@ -206,7 +206,7 @@ export default level(Level4236, () => {
 				},
 				5: {
 					look: "chopsticks",
-					onto: ["fancai", "nv1"],
+					onto: ["fancai", "can_zhuo", "nv1"],
 					hint: "筷子拖到桌上的米饭，吃光光",
 					says: "饭吃光！不吃饱怎么逛灯会？",
 				},

@@ -17,6 +17,7 @@ import {
 	shock,
 	work,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
@@ -55,6 +56,18 @@ export default level(Level4272, () => {
 			oval(30, 45, 22, 35, "#e6b27a") +
 			oval(30, 45, 13, 22, "#c98f52") +
 			oval(30, 45, 5, 9, "#e6b27a"),
+	);
+	/** A branch that is thickest where it hits, with the stumps of its twigs. */
+	const club = picture(
+		{ name: "club", held: grip(-0.3, 0.34) },
+		84,
+		180,
+		() =>
+			line("M22 66L10 56M64 44L77 34M26 28L15 17", "#8b5a32", 13) +
+			lit("#b9793f", (fill) => shape("M35 174L20 40Q20 8 43 8T66 40L51 174z", fill)) +
+			line("M32 36L40 120M54 34L47 110M43 58V84", "#8b5a32", 5) +
+			oval(43, 14, 17, 7, "#e6b27a") +
+			line("M33 136H53M34 148H52M35 160H51", "#f1dcae", 6),
 	);
 	const torch = picture(
 		{ name: "torch", held: grip(-0.3, 0.3) },
@@ -335,10 +348,10 @@ export default level(Level4272, () => {
 					],
 				},
 				mubang: {
-					look: "wood",
+					look: club,
 					lands: onRock(5, "baseball"),
-					plays: hit(),
-					hint: "树桩给大胡子，看他挥一挥",
+					plays: hit({ thing: club }),
+					hint: "木棒给大胡子，看他挥一挥",
 					says: [
 						["nan1", "石头飞来，木棒一挥——！"],
 						["nan2", "全垒打！虽然不知道那是什么。"],
@@ -384,7 +397,7 @@ export default level(Level4272, () => {
 				33: ["nan1", "别理它！它学虎叫，老虎会当真！"],
 				34: ["nan1", "红薯不用发明！吃完洞里没法待！"],
 				35: ["nan1", "椰子垫车下？一压就碎，白瞎了！"],
-				36: ["nan1", "树桩有根，滚一步，卡一步！"],
+				36: ["nan1", "木棒一头大一头小，只会转圈圈！"],
 				28: ["nan1", "这车四个角，全卡在地上！"],
 				31: ["nan1", "发明真好玩！下一个发明啥？"],
 			},

@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, hang, line, type Markup, picture, shape, times } from "../kit/shapes";
 import { FIRELIGHT, LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
-import { bed, cupboard, door, handWarmer, shelf } from "../kit/things";
+import { cupboard, door, handWarmer, shelf } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -122,6 +122,37 @@ export default level(Level4289, () => {
 		[picture("lower board", 190, 60, () => board(8, 6)), 0, 50],
 	);
 
+	/** A bed of bricks, with a hole for the fire below. */
+	const KANG = picture(
+		"brick bed",
+		330,
+		164,
+		() =>
+			box(0, 36, 330, 128, "#b58a70", 6) +
+			line(
+				"M0 78H330M0 120H330M58 36V78M190 36V78M264 36V78M24 78V120M148 78V120M226 78V120M190 120V164",
+				"#8d6650",
+				4,
+			) +
+			shape("M52 164V122Q52 92 87 92T122 122V164z", "#2b2733") +
+			box(-4, 18, 338, 28, "#d9b99c", 10) +
+			line("M10 24H150M176 24H300", "#eef7ff", 6),
+	);
+	const mattress = (width: number) =>
+		picture(
+			`mattress ${width}`,
+			width,
+			58,
+			() =>
+				box(0, 4, width, 52, "#7f9fe0", 20) +
+				line(
+					times(Math.floor(width / 44), (i) => `M${30 + i * 44} 8V52`),
+					"#dfe8ff",
+					7,
+				) +
+				line(`M16 44H${width - 16}`, "#6483c6", 5),
+		);
+
 	const QUILT = picture(
 		"folded quilt",
 		120,
@@ -200,6 +231,8 @@ export default level(Level4289, () => {
 				(isPapered ? paper() : hole()) +
 				line("M66 96Q140 14 250 28", "#f4fcff", 8),
 		);
+	/** What warms her bed warms her. */
+	const HER_BED = ["huanhuan", "chuang"];
 	const shivers = shiver({ face: "freezing" });
 	const huddles = keeping(shivers, { handL: [24, 84], handR: [16, 112], lean: 5 });
 
@@ -250,9 +283,9 @@ export default level(Level4289, () => {
 				words("温度：-100°C", 28, [218, 48], 0x5a4a3a, "degrees").at(245, 358),
 				twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(150, -185),
 				thing("xiangzi", CHEST).at(286, -308),
-				thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
-					.at(-60, -180)
-					.hidden(),
+				thing("chuang", KANG).at(-208, -196),
+				thing("lu", icon("fire", 62)).at(-286, -246).hidden(),
+				thing("dian_zi", mattress(322)).at(-208, -92).hidden(),
 				person(
 					"huanhuan",
 					"woman",
@@ -291,7 +324,7 @@ export default level(Level4289, () => {
 				beizi: {
 					look: QUILT,
 					at: [286, -240],
-					onto: "huanhuan",
+					onto: HER_BED,
 					lands: { at: [0, 116], size: 236, on: "huanhuan", part: "body", look: WRAPPED },
 					plays: hug({ thing: null }),
 					hint: "右边箱子上的红被子，拖给娘娘",
@@ -309,7 +342,7 @@ export default level(Level4289, () => {
 				},
 				1: {
 					look: "candle",
-					onto: "huanhuan",
+					onto: HER_BED,
 					lands: { at: [150, -62], size: 96 },
 					plays: adore({ thing: null }),
 					hint: "蜡烛给娘娘，先有点光",
@@ -325,17 +358,17 @@ export default level(Level4289, () => {
 				},
 				3: {
 					look: TINDER,
-					onto: "huanhuan",
+					onto: HER_BED,
 					plays: cheer({ thing: null }),
-					hint: "火折子给娘娘，暖暖手",
-					says: "火苗！让我抱抱……哎，烫！",
+					hint: "火折子给娘娘，烧热她的砖炕",
+					says: "炕烧热了！屁股先过上春天了！",
 				},
 				4: {
-					look: "bed",
-					onto: "huanhuan",
+					look: mattress(150),
+					onto: HER_BED,
 					plays: sit({ face: "asleep" }),
-					hint: "床垫给娘娘，地上太凉",
-					says: "床垫！睡了三年石头，腰都直了。",
+					hint: "床垫给娘娘，铺在砖炕上",
+					says: "床垫！睡了三年砖头，腰都直了。",
 				},
 				5: {
 					look: "scroll",
@@ -345,7 +378,7 @@ export default level(Level4289, () => {
 				},
 				6: {
 					look: BRAZIER,
-					onto: "huanhuan",
+					onto: HER_BED,
 					lands: { at: [160, -322], size: 128 },
 					plays: cheer({ thing: null }),
 					hint: "火盆给娘娘，烤烤火",
@@ -384,7 +417,7 @@ export default level(Level4289, () => {
 				27: ["huanhuan", "纸糊的门，打个喷嚏就飞了！"],
 				28: ["huanhuan", "冰柱自己会化！"],
 				29: ["huanhuan", "别劈门！本来就漏风！"],
-				31: ["huanhuan", "他有肚皮，我没有！"],
+				30: ["huanhuan", "砖炕你也劈？斧头先哭！"],
 				32: ["huanhuan", "柜子都有火烤，我呢？"],
 				33: ["huanhuan", "这点小火，化不开这么厚的冰！"],
 			},

@@ -26,11 +26,10 @@ export class Level4289 extends PropBarFrame {
 		"6>guizi": 32,
 		"8>icicles": 20,
 		"8>guizi": 18,
-		"beizi>taijian": 31,
-		"yifu>taijian": 31,
 		"8>men": 29,
 		"8>chuanghu": 23,
 		"8>huanhuan": 24,
+		"8>chuang": 30,
 		"4>men": 26,
 		"5>men": 27,
 	};
@@ -54,18 +53,29 @@ export class Level4289 extends PropBarFrame {
 			spineName: "huanhuan",
 		},
 		2: {
-			// Whoever is called brings something warm.
+			// Whoever is called brings something warm, and goes again.
 			...right(3, "4289_2", {
 				answerId: 2,
 				before: [hide("2 stays")],
-				after: [show("taijian"), moveTo("taijian", 0.6, { x: -264 }), say(34), show("2 stays")],
+				after: [
+					show("taijian"),
+					moveTo("taijian", 0.6, { x: -264 }),
+					say(34),
+					show("2 stays"),
+					moveTo("taijian", 0.6, { x: -560 }),
+					hide("taijian"),
+				],
 			}),
 			iconName: "手机",
 			spineName: "huanhuan",
 		},
-		3: { ...right(5, "4289_3", { answerId: 3 }), iconName: "火折子", spineName: "huanhuan" },
+		3: {
+			...right(5, "4289_3", { answerId: 3, before: [show("lu")] }),
+			iconName: "火折子",
+			spineName: "huanhuan",
+		},
 		4: {
-			...right(6, "4289_4", { answerId: 4, before: [show("chuang")] }),
+			...right(6, "4289_4", { answerId: 4, before: [show("dian_zi")] }),
 			iconName: "床垫",
 			spineName: "huanhuan",
 		},
@@ -92,6 +102,8 @@ export class Level4289 extends PropBarFrame {
 		hide("icicles"),
 		loop("huanhuan", "4289_12"),
 		say(13),
+		show("taijian"),
+		moveTo("taijian", 0.6, { x: -264 }),
 		loop("taijian", "calls"),
 		say(16),
 		loop("huanhuan", "stays"),

@@ -2,7 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "knot", "snail", "herb", "snake", "fangs");
+	await play.untilOpen();
+	await play.drag("Touch/knot", "shu");
+	await give(play, "snail", "herb", "snake", "fangs");
 	await play.swipe("web", "right");
 	await play.tap("peeps");
 	await give(play, "loudspeaker", "flashlight", "coat");

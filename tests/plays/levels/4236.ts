@@ -2,7 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "1", "2", "3", "4", "5", "6", "7", "8");
+	await give(play, "1", "2", "3", "4");
+	// Her meal stands on the table.
+	await play.drag("Touch/5", "can_zhuo");
+	await give(play, "6", "7", "8");
 	// She sits in the window.
 	await play.drag("Touch/9", "nv1");
 	await give(play, "10");

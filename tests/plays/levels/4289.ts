@@ -2,7 +2,9 @@ import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 
 export async function won(play: Play): Promise<void> {
-	await useTools(play, ["蜡烛", "手机", "火折子", "床垫"], "at huanhuan");
+	await useTools(play, ["蜡烛", "手机"], "at huanhuan");
+	// What warms her bed is put there.
+	await useTools(play, ["火折子", "床垫"], "at chuang");
 	await useTools(play, ["窗户纸"], "at chuanghu");
 	await useTools(play, ["火盆", "笛子"], "at huanhuan");
 	const bring = async (thing: string, target: string) => {
