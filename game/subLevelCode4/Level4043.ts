@@ -20,6 +20,8 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** Seconds from ring to ring. */
 const RINGS = 3;
+/** Seconds of its line for which a letter stays open when the whole song comes again. */
+const READ = 3;
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
 export class Level4043 extends SongTableFrame {
@@ -31,12 +33,12 @@ export class Level4043 extends SongTableFrame {
 		shouji: does(loop("shouji", "still"), openView("weixin")),
 		closeWeiXin: this.sung(1, "4043_1", {
 			needs: ["shouji"],
-			before: [closeView("weixin"), hide("shouji")],
+			before: [this.closes("weixin"), hide("shouji")],
 		}),
 		chouti: { ...does(turn("chouti"), show("xin", "open drawer")), needs: 1, notYet: 25 },
 		xin: { ...does(openView("xinzhi")), needs: ["chouti"] },
 		"open drawer": does(openView("xinzhi")),
-		closeXin: this.sung(2, "4043_2", { before: [closeView("xinzhi"), hide("xin", "open drawer")] }),
+		closeXin: this.sung(2, "4043_2", { before: [this.closes("xinzhi"), hide("xin", "open drawer")] }),
 		"lower drawers": remark(26, { when: () => !this.given.has("chouti") }),
 		xiangpi: this.sung(3, "4043_1", {
 			spineName: "rijiben",
@@ -46,7 +48,7 @@ export class Level4043 extends SongTableFrame {
 		shizhong: this.sung(5, "4043_6", { before: [loop("shizhong", "idle2")] }),
 		fangdajing: this.sung(6, "4043_7"),
 		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6, notYet: 25 },
-		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [closeView("xinwen")] }),
+		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [this.closes("xinwen")] }),
 		lian: does(swap("lian", "open curtain"), show("nan")),
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
@@ -62,6 +64,11 @@ export class Level4043 extends SongTableFrame {
 			after: [say(22)],
 		}),
 	});
+
+	/** A letter that has been read goes; when the whole song comes again, it is seen while its line is sung. */
+	private closes(view: string): Cue {
+		return now(() => [this.isAgain ? meanwhile(wait(READ), closeView(view)) : closeView(view)]);
+	}
 
 	/** The telephone rings until it is looked at. */
 	private rings(): Cue {

@@ -1,5 +1,5 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, show, showOnly } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
@@ -18,7 +18,7 @@ export class Level4053 extends SongTableFrame {
 		}),
 		baozhi2: {
 			...does(closeView("xinwen"), hide("baozhi"), loop("nv", "sing")),
-			after: [this.sings(3), showOnly("lyric4")],
+			after: [this.sings(3), this.shows(4)],
 		},
 		weijin: this.sung(4, "sing", { needs: ["baozhi2"], skin: "weijin", either: true }),
 		"weijin>beloved": this.sung(4, "sing", {

@@ -60,7 +60,7 @@ export abstract class SongTableFrame extends ItemTableFrame {
 			}),
 			// Only now: the tray was there before the song as well.
 			hide("Touch"),
-			showOnly("lyric1"),
+			this.shows(1),
 		),
 		now(() => this.again()),
 		now(() => this.encore),
@@ -69,7 +69,7 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	/** How everything was before the song. */
 	private memory?: Memory;
 	/** The whole song comes again. */
-	private isAgain = false;
+	protected isAgain = false;
 
 	protected override untilNextMove(): Stage {
 		this.memory ??= new Memory(this.players);
@@ -98,9 +98,13 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		});
 	}
 
-	/** Puts a line of the song on the screen. */
+	/** Puts a line of the song on the screen. It has no colour yet, though it has been sung before. */
 	protected shows(line: number): Cue {
-		return showOnly(`lyric${line}`);
+		return now(() => {
+			const colour = this.thing(`lyric${line}`)?.child("sung");
+			if (colour) colour.width = 0;
+			return [showOnly(`lyric${line}`)];
+		});
 	}
 
 	/** A line of the song is sung, and filled with colour meanwhile. */
