@@ -5,7 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { lyingFlat } from "../kit/plate";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { board, crate, fridge, lookingIn, piggyBank, signboard, stove } from "../kit/things";
+import { board, crate, fridge, lookingIn, piggyBank, signboard } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -99,16 +99,6 @@ export default level(Level4239, () => {
 		one("potato", 28, 4, 62) +
 		at(0, 56, markup(crate({ width: 120, height: 62, style: "wood" })));
 
-	const oven = (open: boolean) =>
-		picture("oven", 250, 240, () =>
-			[
-				markup(stove({ height: 240 })),
-				open
-					? shape("M30 84H220V190H30z", "#3a3340") + shape("M30 190H220L240 232H10z", "#aab4c0")
-					: // Whoever lives there looks out through the pane.
-						one("mouse-face", 30, 118, 58),
-			].join(""),
-		);
 	/** A hole in the skirting, and whoever looks out of it. */
 	const hole = (inside: () => string) =>
 		picture({ name: "hole in the skirting", flat: true }, 130, 110, () =>
@@ -123,6 +113,25 @@ export default level(Level4239, () => {
 				times(5, (i) => oval(6 + i * 29, 107 - (i % 2) * 3, 5, 3, "#ead2b4")),
 			].join(""),
 		);
+	/** Where the mouse lives: its door is a flap, and it looks over that. */
+	const mouseHole = (open: boolean) =>
+		hole(() =>
+			open
+				? shape("M12 94H118L130 110H0z", "#c9864e") + line("M8 102H122", "#9a6238", 3)
+				: one("mouse-face", 28, 2, 74) +
+					box(8, 52, 114, 58, "#d9955c", 5) +
+					line("M46 54V108M84 54V108", "#a86c3e", 4) +
+					disc(65, 66, 7, "#7a4a2c"),
+		);
+	/** A bank needs a strong door. */
+	const lid = picture("lid of a bank", 122, 122, () =>
+		[
+			disc(61, 61, 59, "#6b7488"),
+			disc(61, 61, 48, "#aab4c6"),
+			line("M61 30V92M30 61H92M39 39L83 83M83 39L39 83", "#4b5468", 8),
+			disc(61, 61, 15, "#f2b01e"),
+		].join(""),
+	);
 	const tenant = () => one("cockroach", 30, 24, 76);
 	const money = () => one("dollar-banknote", 14, 34, 92);
 
@@ -137,7 +146,7 @@ export default level(Level4239, () => {
 		},
 		card: { at: [150, 100], width: 460 },
 		...spotScene(Level4239, {
-			place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
+			place: kitchen({ only: ["window", "counter"], wall: "#cfe3d8" }),
 			things: [
 				twoLooks("outside", comesHome("sly"), comesHome("shocked")).at(-182, 312).inSight(),
 				higher(thing("", board({ width: 190 })).at(106, 314), 185),
@@ -163,7 +172,7 @@ export default level(Level4239, () => {
 				)
 					.at(-216, 58)
 					.scaled(0.86),
-				twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
+				twoLooks("shu_dong", mouseHole(false), mouseHole(true)).at(14, -108).scaled(1.1).inSight(),
 				thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
 				hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
 				hoard("nai_lao", () => dish() + one("cheese-wedge", 10, 10, 98), goldBar, [42, 70, 66])
@@ -182,6 +191,7 @@ export default level(Level4239, () => {
 							.at(0, 116)
 							.holding(words("老鼠银行", 30, [130, 44], 0x4a2c18)),
 					),
+				thing("gai_zi", lid).at(-190, -82).scaled(0.84).hidden(),
 				hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 				nearer(
 					person(
@@ -279,14 +289,14 @@ export default level(Level4239, () => {
 				10: {
 					look: "dollar-banknote",
 					onto: "dong",
-					hint: "烤箱往下划开，老鼠拖到墙脚的洞，再把一沓绿钞票拖进去",
+					hint: "鼠洞的木门往下划开，老鼠拖到老鼠银行，再把一沓绿钞票存进去",
 					says: "存进洞里！利息，一块奶酪。",
 				},
 				dong: { by: "tap" },
-				kao_xiang: { by: "down" },
+				shu_dong: { by: "down" },
 				laoshu: {
 					look: "mouse-face",
-					at: [0, -50],
+					at: [8, -102],
 					onto: "dong",
 					says: "蟑螂搬走了！鼠大哥，帮我看门。",
 				},

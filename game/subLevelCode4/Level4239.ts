@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { swiped } from "../scripts/frames/shared/autoPlay";
-import { hide, loop, moveTo, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { aside, hide, loop, moveTo, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {
@@ -12,6 +12,7 @@ export class Level4239 extends SpotTableFrame {
 		9: right(11, "strokes", { spineName: "nan", skin: "belly" }),
 		10: right(12, "idle2", {
 			spineName: "dong",
+			after: [show("gai_zi"), aside("latch")],
 			safeAfter: ["laoshu"],
 			warns: 20,
 			early: [
@@ -24,13 +25,13 @@ export class Level4239 extends SpotTableFrame {
 			],
 		}),
 		dong: remark(20, { when: () => !this.given.has("laoshu") }),
-		kao_xiang: opens("kao_xiang"),
+		shu_dong: opens("shu_dong"),
 		// That one is seen from outside, too.
 		laoshu: {
 			...does(loop("dong", "mine"), turn("outside")),
 			spineName: "dong",
 			speakId: 16,
-			appears: ["kao_xiang"],
+			appears: ["shu_dong"],
 		},
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
@@ -48,7 +49,7 @@ export class Level4239 extends SpotTableFrame {
 	protected override autoPlay = {
 		moves: [
 			...this.giving("1", "2", "3", "4", "5", "6", "7", "8", "9"),
-			[swiped("kao_xiang", "down"), wait(1), this.bringing("laoshu"), wait(2), this.bringing("10")],
+			[swiped("shu_dong", "down"), wait(1), this.bringing("laoshu"), wait(2), this.bringing("10")],
 		],
 		every: [3, 5],
 		first: [1, 3],

@@ -4,7 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "1", "2", "3", "4", "5", "6", "7", "8", "9");
 	await play.untilOpen();
-	await play.swipe("kao_xiang", "down");
+	await play.swipe("shu_dong", "down");
 	await give(play, "laoshu", "10");
 }
 
