@@ -24,6 +24,7 @@ import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cupboard, curtain, featherDuster, gong, television, windowFrame } from "../kit/things";
 import { pillowEdge, quilt } from "../kit/things/quilt";
+import { squeakyChicken } from "../kit/things/squeakyChicken";
 import { thought } from "../kit/thought";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -70,7 +71,7 @@ export default level(Level4219, () => {
 	);
 	/** Who looks out of the box once he is in it. */
 	const IN_THE_BOX: Readonly<Record<string, Picture>> = {
-		jianjiaoji: icon("rooster", 76),
+		jianjiaoji: squeakyChicken(),
 		shouji: icon("mobile-phone", 76),
 		suliaojiazi: peg,
 		hua: flowers,
@@ -272,7 +273,7 @@ export default level(Level4219, () => {
 					look: noisy(IN_THE_BOX.jianjiaoji),
 					onto: "xiang_zi",
 					plays: turns("content"),
-					hint: "吵闹的公鸡拖进床边的箱子",
+					hint: "黄色尖叫鸡拖进床边的箱子",
 					says: "别叫……今天不吃鸡……呼……",
 				},
 				shouji: {
