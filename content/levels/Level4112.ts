@@ -166,7 +166,7 @@ export default level(Level4112, () => {
 		["你想减肥吗？", "snow", "我这是雪，不是肉！"],
 		["你知道自己会化吗？", "snow", "化？什么叫化？……我有点晕。"],
 	];
-	const VOICES = { tan: "man", snow: "baby", again: "baby", rabbit: "girl", boy: "boy" } as const;
+	const VOICES = { tan: "man", ghost: "baby", snow: "baby", again: "baby", rabbit: "girl", boy: "boy" } as const;
 
 	return {
 		row: {
@@ -182,9 +182,9 @@ export default level(Level4112, () => {
 			things: [
 				group(
 					"bj1",
-					thing("", puddle).at(-2, -380),
+					thing("body", puddle).at(-2, -380),
 					// He isn't gone for good.
-					moving("", ghost, { idle: fly({ length: 3 }) }).at(140, -350),
+					moving("ghost", ghost, { idle: fly({ length: 3 }) }).at(140, -350),
 					sideTable(),
 					taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup", { anyhow: true }),
 				),
@@ -282,6 +282,8 @@ export default level(Level4112, () => {
 			new Map<number, Said>([
 				[1, ["tan", "雪人觉得冷，自己喝了三杯热水。"]],
 				[2, ["again", "又下雪啦！我又来了。这次，喝冰的！"]],
+				[10, ["ghost", "怎么化的？我自己也不记得了！"]],
+				[26, ["tan", "光看他看不出什么。屋里还留下了什么？"]],
 				[31, ["tan", "杯子上只有死者的指纹……那是谁干的？"]],
 				[32, ["tan", "他昨晚一直喊什么？我怎么给忘了！"]],
 				[33, ["tan", "桌上那杯还冒着热气……我怎么没看见！"]],
@@ -293,7 +295,7 @@ export default level(Level4112, () => {
 				[9, ["tan", "别光看卡片！屋里的东西也是线索。"]],
 				[80, ["rabbit", "我是邻居兔子。他的鼻子，我只看了一眼！"]],
 				[81, ["boy", "他是我堆的！我昨晚来看过他。"]],
-				[82, ["snow", "您好……阿嚏！我还没化呢，有事吗？"]],
+				[82, ["snow", "您好……阿嚏！我挺好的，找我有事？"]],
 				...TALK.flatMap(([asked, name, answer], i): [number, Said][] => [
 					[11 + i, ["tan", asked]],
 					[61 + i, [name, answer]],

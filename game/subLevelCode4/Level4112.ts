@@ -47,6 +47,8 @@ export const CLUES_4112: Readonly<Record<string, string>> = {
 };
 /** Who did it, why, and with what. */
 const TRUTH = ["himself", "cold", "water"];
+/** What is said to whoever presses him that can't tell anything any more. */
+const SILENT_WITNESSES: Readonly<Record<string, number>> = { ghost: 10, body: 26 };
 /** What makes the detective doubt the first clue that is wrong. */
 const DOUBTS = [31, 32, 33];
 
@@ -128,6 +130,13 @@ export class Level4112 extends ToolkitFrame {
 		if (!this.isInputOpen) return;
 		if (this.thing("bj3")?.active) this.say(9);
 		else if (this.thing("cup")?.active) this.say(8);
+	}
+
+	/** The dead man and his ghost are what everybody presses first. */
+	override pressedInVain(thing: Node): void {
+		super.pressedInVain(thing);
+		const line = SILENT_WITNESSES[thing.name];
+		if (line && this.isInputOpen && !this.vainMoves.isStuck) this.say(line);
 	}
 
 	// ---- the questions

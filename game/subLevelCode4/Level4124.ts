@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { loop, moveAll, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
@@ -61,6 +62,13 @@ export class Level4124 extends ItemTableFrame {
 		loop("nan", "4124_15"),
 		say(4),
 	];
+
+	/** He has got everything, and is sent up: there's still something that he wants to see. */
+	override pressedInVain(seen: Node): void {
+		const isLoaded = this.isLastAnswer(11);
+		if (isLoaded && this.isInputOpen) this.refuser.press(seen, "idle", 34);
+		else super.pressedInVain(seen);
+	}
 
 	/** Nothing can be loaded before he has the pole. */
 	private loads(line: number, ...things: readonly string[]): ItemTableEntry {

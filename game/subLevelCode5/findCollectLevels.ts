@@ -243,6 +243,8 @@ export class Level5004 extends TalkingCollectFrame {
 
 	protected override reveals() {
 		return [
+			// Whoever finds her odd has found her ticket.
+			tap("girl5_2", () => this.findTicket(), () => !this.blackDict.get("an12")),
 			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
 			use("zhucai", ["girl5_1"], () => this.swap("girl5_1", "girl5_2", "an12")),
 			// Who presses her hears why she isn't odd yet.
@@ -250,6 +252,11 @@ export class Level5004 extends TalkingCollectFrame {
 			swipe("girl1_1", "up", () => this.swap("girl1_1", "girl1_2", "an2")),
 			swipe("naiping_1", "up", () => this.swap("naiping_1", "an1")),
 		];
+	}
+
+	private findTicket(): void {
+		const ticket = this.nodeDict.get("an12");
+		if (ticket) this.onFindAnswer(ticket);
 	}
 
 	/** One thing goes and others come. */
