@@ -166,7 +166,14 @@ export default level(Level4112, () => {
 		["你想减肥吗？", "snow", "我这是雪，不是肉！"],
 		["你知道自己会化吗？", "snow", "化？什么叫化？……我有点晕。"],
 	];
-	const VOICES = { tan: "man", ghost: "baby", snow: "baby", again: "baby", rabbit: "girl", boy: "boy" } as const;
+	const VOICES = {
+		tan: "man",
+		ghost: "baby",
+		snow: "baby",
+		again: "baby",
+		rabbit: "girl",
+		boy: "boy",
+	} as const;
 
 	return {
 		row: {

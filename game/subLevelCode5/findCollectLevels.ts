@@ -244,7 +244,11 @@ export class Level5004 extends TalkingCollectFrame {
 	protected override reveals() {
 		return [
 			// Whoever finds her odd has found her ticket.
-			tap("girl5_2", () => this.findTicket(), () => !this.blackDict.get("an12")),
+			tap(
+				"girl5_2",
+				() => this.findTicket(),
+				() => !this.blackDict.get("an12"),
+			),
 			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
 			use("zhucai", ["girl5_1"], () => this.swap("girl5_1", "girl5_2", "an12")),
 			// Who presses her hears why she isn't odd yet.
