@@ -232,6 +232,7 @@ export default level(Level4122, () => {
 								tui_2: { what: octopus(true) },
 								scared: { what: octopus(true, true) },
 							}),
+							thing("tin", catFood).at(50, -238).scaled(0.74),
 						],
 					],
 					"right",
@@ -254,7 +255,6 @@ export default level(Level4122, () => {
 					// She is half out of it already.
 					.at(-IN_LIFT.x - 4, IN_LIFT.y)
 					.scaled(1.12),
-				thing("tin", catFood).at(44, -246).scaled(0.74),
 			],
 			tray: { columns: 5 },
 			items: {
@@ -307,7 +307,8 @@ export default level(Level4122, () => {
 				9: ["ren4", "她在吃猫粮！她不对劲！快跑！"],
 				21: ["nv", "这位先生怎么在舔自己？！"],
 				22: ["nv", "这位先生怎么在追尾巴？！"],
-				23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
+				23: ["nv", "这位先生的手……怎么是翅膀？！"],
+				25: ["nv", "这位先生，怎么在屋里晾鱼干？！"],
 				24: ["nv", "小姐，您怎么有八只手？！"],
 				51: ["ren1", "喵！我扮的是大老板，这个不像！"],
 				52: ["ren2", "汪！我扮的是精神小伙，这个不像！"],

@@ -425,7 +425,7 @@ export default level(Level4126, () => {
 				thing("", bathtub({ width: 280, height: 160 }))
 					.at(-215, ground(7) + 90)
 					.scaled(1.2),
-				thing("", bed({ width: 300, height: 170 }))
+				thing("bed", bed({ width: 300, height: 170 }))
 					.at(-205, ground(8) + 96)
 					.scaled(1.2),
 				person(
@@ -551,9 +551,10 @@ export default level(Level4126, () => {
 			},
 			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
 			lines: {
+				28: ["nz", "床单两米，楼高三米。剩下一米，用跳的？"],
 				25: ["nainai", "他一刻也坐不住，你抱得稳吗？"],
 				26: ["nz", "我又不会乱爬，绑我干什么？"],
-				24: ["nainai", "船锚？那是往下沉的！"],
+				24: ["nz", "船锚？那是往下沉的！"],
 				23: ["nainai", "现在就走？那我孙子呢？"],
 				1: ["nz", "九楼冒烟了！电梯不能坐……谁有绳子？"],
 				5: ["nainai", "姑娘！把我孙子也捎下去！"],

@@ -41,6 +41,16 @@ export default level(Level4276, () => {
 	const GLOWING = picture({ name: "glow of a foot warmer", flies: true }, 230, 130, () =>
 		[glow(96, 70, 110, 60, "#ff8a3d", 0.7), line("M50 78q10 -14 20 0t20 0t20 0t20 0", "#ff5a2d", 7)].join(""),
 	);
+	/** From the socket down to the floor, and to her feet. */
+	const CORD = picture(
+		"cord in the socket",
+		340,
+		380,
+		() =>
+			line("M312 34V270Q310 348 220 350Q120 352 30 346", "#59606b", 7) +
+			box(291, 8, 42, 44, "#b05fc0", 9) +
+			box(298, 14, 28, 9, "#cf8adb", 4),
+	);
 	/** It comes at the end of the month. */
 	const BILL = picture(
 		{ name: "electricity bill", tells: true },
@@ -86,6 +96,7 @@ export default level(Level4276, () => {
 				thing("konftiaokai", WARM_AIR).at(220, 330).hidden(),
 				heatSign(-4).at(212, 230),
 				thing("chazuo", socket()).at(322, 60),
+				thing("cord", CORD).at(180, -100).hidden(),
 				frost(),
 				person(
 					"nv",
@@ -139,7 +150,7 @@ export default level(Level4276, () => {
 				},
 				diannuan: {
 					look: fanHeater(),
-					onto: ["nv", "corner"],
+					onto: ["nv", "corner", "chazuo"],
 					lands: { at: [236, -216], size: 170 },
 					plays: adore(),
 					hint: "电暖器给她",
@@ -153,6 +164,7 @@ export default level(Level4276, () => {
 				},
 				nuanbaobao: {
 					look: handWarmer(),
+					onto: ["nv", "chazuo"],
 					lands: { at: [0, 130], size: 74, on: "nv" },
 					plays: shock({ face: "happy" }),
 					hint: "粉色的圆暖宝宝给她贴上",

@@ -35,6 +35,7 @@ export class Level4122 extends StoreysFrame {
 			["zhizhiwang", 70],
 		],
 	} as const;
+	protected override readonly misses = { shoutao: 23, haibao: 25 };
 	/** The curtain may stay as it is. */
 	config = Object.assign(
 		this.storeys(

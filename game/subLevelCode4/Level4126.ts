@@ -67,7 +67,7 @@ export class Level4126 extends MapStepFrame {
 	/** The view goes down with her, and then has both in it. */
 	protected override comesNear = false;
 	protected override intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26 };
+	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
 	config = itemTable("nz", {
 		scarf: this.rope("scarf", 1, 2),
 		kite: this.rope("kite", 2, 3),

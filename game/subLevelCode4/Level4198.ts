@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	hearOut,
@@ -36,12 +36,8 @@ export class Level4198 extends SpotTableFrame {
 		diannao: done(9, { spineName: "dian_nao" }),
 		zzch: right(10, "idle3", { spineName: "chuang_hu", needs: ["chuanghu"], notYet: 14 }),
 		nvhaiOver: right(11, "4198_11", { spineName: "nv", appears: 8 }),
-		// It answers nothing, so the broom isn't used up.
-		zhizhuwang: {
-			...tool(turn("zhu_wang_1")),
-			speakId: 18,
-			when: () => !this.given.has("zhizhuwang"),
-		},
+		// It answers nothing: nobody will see that corner.
+		zhizhuwang: { ...does(turn("zhu_wang_1")), speakId: 18 },
 		yigui: losing(12, "4198_13", { warns: 19, spineName: "nv", begins: [turn("yigui_1")] }),
 	});
 	override readonly refusals = {

@@ -26,7 +26,7 @@ export class Level4276 extends WarmingFrame {
 		yifu: right(7, "idle8", { skin: "yifu" }),
 		nuanbaobao: right(8, "idle9"),
 		shouji: right(9, "idle11", { after: [loop("nv", "sweats"), say(10), now(() => [this.rest("nv")])] }),
-		chatou: right(11, "idle12", { begins: [show("nuanjiao")] }),
+		chatou: right(11, "idle12", { begins: [show("nuanjiao", "cord")] }),
 	});
 	/** Somebody still stands before the sun. */
 	protected override follows = [

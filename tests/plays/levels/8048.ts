@@ -5,7 +5,8 @@ export async function won(play: Play): Promise<void> {
 	await chooseRight(play);
 	await play.until("the hand", () => play.node("shou").inPlay);
 	await play.untilOpen();
-	await play.drag("shou", "huan_huan2");
+	// She may be patted at once.
+	await play.tap("huan_huan2");
 }
 export async function lost(play: Play): Promise<void> {
 	await chooseRight(play, 2);
