@@ -430,6 +430,8 @@ export default level(Level4216, () => {
 					says: "把灰吸干净！呜——我的袜子！",
 				},
 				fridge: { by: "tap" },
+				"CO2>fridge": {},
+				"CO2>cold": {},
 				CO2: {
 					look: tank("#7d879c", false),
 					plays: posing(
@@ -448,6 +450,7 @@ export default level(Level4216, () => {
 				1: ["nan", "三、二、一，点火！……火呢？"],
 				2: ["nv", "还差十样！谁去找找？"],
 				26: ["nv", "我有帽子了！"],
+				29: ["nan", "气瓶放冰箱？门一关，砰！"],
 				28: ["nan", "冰箱？里面的，只给发烧的吃！"],
 				21: ["nan", "起飞啦！……等等，我们怎么还在下面？"],
 				22: effect("whoosh", "4216_air"),

@@ -445,6 +445,7 @@ export default level(Level4254, () => {
 					plays: hit({ thing: icon("hammer", 140) }),
 					says: "钉块木板挡住他们……哎呀，窗户敲裂了！",
 				},
+				"dianzuan>shrimp": {},
 				dianzuan: {
 					look: drill,
 					onto: ["sill6", "shut6"],
@@ -472,6 +473,7 @@ export default level(Level4254, () => {
 				15: ["nv", "窗别敲，门别钻！坏了我可赔不起！"],
 				16: ["nv", "还听？除非这楼明天就没了！"],
 				20: ["nan6", "别改我的牌子！我真不怕辣！"],
+				29: ["nv", "挑虾线，用不着电钻！"],
 				40: ["shut2", "嘘——耳朵贴着窗，照样听得见！"],
 				17: ["nv", "都快走光了，不用修了！"],
 				12: effect("bark", "4254_dog"),

@@ -48,6 +48,9 @@ export class Level4216 extends ItemTableFrame {
 		anniu: right(17, "4216_10", { appears: ["hongyao"], before: [sound("clock")], waits: true }),
 		sb: right(18, "4216_11"),
 		fridge: remark(28),
+		// It stands before her knees.
+		"CO2>fridge": remark(29),
+		"CO2>cold": remark(29),
 		CO2: losing(19, "4216_12", {
 			warns: 27,
 			effID: 24,

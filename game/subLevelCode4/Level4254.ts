@@ -7,6 +7,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	losing,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
@@ -86,6 +87,8 @@ export class Level4254 extends ItemTableFrame {
 			spineName: "nv",
 			when: this.isBesieged,
 		}),
+		// They lie before the door.
+		"dianzuan>shrimp": remark(29),
 		dianzuan: losing(9, "idle6", {
 			warns: 19,
 			spineName: "nv",

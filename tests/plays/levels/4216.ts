@@ -7,4 +7,11 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "hongyao", "O2", "anniu");
 }
 
-export const lost = (play: Play) => give(play, "shu", "CO2");
+export async function lost(play: Play): Promise<void> {
+	await give(play, "shu");
+	// The fridge before her keeps it from her.
+	await play.drag("Touch/CO2", "fridge");
+	await play.wait(1);
+	if (play.level.isDecided) throw new Error("the gas bottle loses at the fridge");
+	await play.drag("Touch/CO2", "nv");
+}

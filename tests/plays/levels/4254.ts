@@ -12,4 +12,9 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "tizi", "chuizi");
 
-export const lostWithTheDoor = (play: Play) => give(play, "dianzuan");
+export async function lostWithTheDoor(play: Play): Promise<void> {
+	await play.untilOpen();
+	// Her shrimp lies before the door.
+	await play.drag("Touch/dianzuan", "shrimp");
+	await play.drag("Touch/dianzuan", "sill6");
+}
