@@ -134,18 +134,13 @@ export default level(Level4212, () => {
 	);
 	/** What the wheel sits on. */
 	const column = picture("steering column", 40, 70, () => line("M20 8V62", "#2b2733", 15));
-	/** Of the windscreen, which is seen from its side. */
+	/** Of the windscreen, which is seen from its side: as much of it as stands above the door. */
 	const wiper = picture(
 		"wiper",
 		90,
-		220,
-		() =>
-			line("M12 212L46 112", "#8b94a3", 11) +
-			line("M28 206L68 10", "#2b2733", 15) +
-			line("M38 198L76 16", "#5d6675", 5) +
-			disc(13, 208, 10, "#5d6675"),
-	);
-	/** He clings to it. */
+		126,
+		() => line("M45 124L68 10", "#2b2733", 15) + line("M54 124L76 16", "#5d6675", 5),
+	); /** He clings to it. */
 	const helm = picture(
 		"steering wheel",
 		150,
@@ -387,7 +382,7 @@ export default level(Level4212, () => {
 					thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
 					thing("shade", hatch).at(-72, 170),
 					// It has wiped since the brakes failed.
-					moving("wiper", wiper, { idle: shake({ length: 0.9 }) }).at(-252, -112),
+					moving("wiper", wiper, { idle: shake({ length: 0.9 }) }).at(-252, -65),
 					thing("pair", couple).at(-305, 20).hidden(),
 					moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
 					moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
