@@ -216,8 +216,9 @@ export default level(Level4010, () => {
 								.hidden();
 						}),
 					),
-					area("zuo", -165, 150, 300, 600),
-					area("you", 130, 150, 290, 600),
+					// As far as those on each side are seen: in the middle they stand before each other.
+					area("zuo", -155, 155, 430, 620),
+					area("you", 148, 155, 376, 620),
 					area("speaker", -190, 440, 20, 20),
 					moving("huo", stove, {
 						"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),

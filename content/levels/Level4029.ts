@@ -26,7 +26,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 export default level(Level4029, () => {
 	const head = (size: number, face: Face = "friendly") =>
@@ -235,8 +235,6 @@ export default level(Level4029, () => {
 				)
 					.at(44, -366)
 					.scaled(1.36),
-				// On her, or on her head.
-				area("mama_2", 44, -60, 400, 620),
 				improves("mu_ma", rocker, ...carrying(rocker, 26, 44, 0.66)).at(530, -340),
 				person(
 					"nainai2",
@@ -274,7 +272,7 @@ export default level(Level4029, () => {
 					says: [["photo", "一百岁了，重新上岗！"]],
 				},
 				baba: { hint: "点开最左边的门，宝宝给爸爸", says: [["baba", "我在开会！……好吧，散会。"]] },
-				mama_2: { hint: "再给粉裙子的妈妈一个宝宝", says: [["mama", "再来一个？坐头上，抓稳了！"]] },
+				"mama 2": { hint: "再给粉裙子的妈妈一个宝宝", says: [["mama", "再来一个？坐头上，抓稳了！"]] },
 				mu_ma: { hint: "宝宝给右边的木马", says: [["mu_ma", "咯吱，咯吱。（摇篮，我也会当）"]] },
 				baomu: { hint: "蓝窗帘往左划开，宝宝给窗外的人", says: [["baomu", "我今天休息……算了，来一个。"]] },
 				nainai: { hint: "点开大衣柜，宝宝给里面的奶奶", says: [["nainai", "捉迷藏，\n你们也太快了！"]] },

@@ -20,7 +20,7 @@ export class Level4029 extends MapStepFrame {
 		yu_gang: minds(14),
 		photo: right(4, "idle3", { needs: ["bi"], notYet: 15 }),
 		baba: minds(5, { appears: ["men"] }),
-		mama_2: right(6, "idle3", { spineName: "mama", needs: ["mama"], skin: "second" }),
+		"mama 2": right(6, "idle3", { spineName: "mama", skin: "second" }),
 		mu_ma: minds(16),
 		baomu: minds(7, { appears: ["chuang_lian"] }),
 		nainai: minds(8, { appears: ["gui_zi"] }),
@@ -32,7 +32,7 @@ export class Level4029 extends MapStepFrame {
 	});
 	override readonly refusals = { ">yu_gang": 23 };
 	/** Nobody sees by himself that she has room for a second one. */
-	protected override readonly asksFor = { mama_2: 22 };
+	protected override readonly asksFor = { "mama 2": 22 };
 	protected override closing = [
 		lookAt("mama"),
 		say(10),

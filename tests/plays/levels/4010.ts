@@ -1,6 +1,13 @@
 import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
+	for (const item of ["coin", "phone", "mirror", "scale"]) {
+		await play.untilOpen();
+		await play.drag(`Touch/${item}`, "you");
+	}
+	await play.untilOpen();
+	// On the right nobody is left, but he is seen as far as there.
+	await play.drag("Lying/leg", "guest4", { x: 0.8, y: 0.6 });
 	await play.untilOpen();
 	await play.drag("Lying/potato", "huo");
 	await play.untilOpen();
@@ -8,17 +15,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("bao", "up");
 	await play.untilOpen();
+	await play.drag("Lying/award", "zuo");
+	await play.untilOpen();
 	await play.drag("Touch/pepper", "huo");
-	for (const item of [
-		"Touch/coin",
-		"Touch/phone",
-		"Touch/mirror",
-		"Touch/scale",
-		"Lying/leg",
-		"Lying/award",
-	]) {
-		await play.untilOpen();
-		const inside = ["guest1", "guest2", "guest3", "guest4"].some((name) => play.node(name).x > -400);
-		await play.drag(item, inside ? "zuo" : "you");
-	}
 }

@@ -17,7 +17,7 @@ export async function won(play: Play): Promise<void> {
 		"yu_gang",
 		"photo",
 		"baba",
-		"mama_2",
+		"mama",
 		"mu_ma",
 		"baomu",
 		"nainai",
