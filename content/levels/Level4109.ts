@@ -90,18 +90,18 @@ export default level(Level4109, () => {
 			line("M22 6L26 18L12 26M26 18L42 16M30 42L34 28L48 24", "#cfc7b6", 3) +
 			`<ellipse cx="24" cy="30" rx="5" ry="7.5" fill="none" stroke="#f0464d" stroke-width="3.5"/>`,
 	);
-	/** Folded, with its fringe. */
+	/** As it lies on a table, with its fringe: nobody takes it for a brush, or for bedclothes. */
 	const redCloth = picture(
 		"red cloth",
 		110,
 		96,
 		() =>
-			// Folded, so that nobody takes it for a brush.
-			box(5, 62, 100, 25, "#c4323a", 12) +
-			box(5, 38, 100, 25, "#d83a42", 12) +
-			box(5, 10, 100, 29, "#f0464d", 12) +
-			line("M18 63H92M18 39H92", "#9c2730", 3) +
-			times(4, (i) => disc(22 + i * 22, 24, 6, "#ffcf4a")),
+			shape("M4 38H106L102 82Q91 70 80 82T58 82T36 82T14 82L8 82z", "#c4323a") +
+			shape("M24 8H86L106 40H4z", "#f0464d") +
+			line("M4 40H106", "#ff8a86", 4) +
+			line("M32 52V70M55 52V70M78 52V70", "#9c2730", 4) +
+			times(5, (i) => line(`M${13 + i * 21} 82V92`, "#ffcf4a", 5)) +
+			times(3, (i) => disc(34 + i * 21, 24, 5, "#ffcf4a")),
 	);
 	const pane = { width: 200, height: 220 };
 	/** Somebody small has waited outside all the time. */
@@ -338,7 +338,7 @@ export default level(Level4109, () => {
 				34: ["boy", "换这个，还是倒霉样！看看它缺什么！"],
 				35: ["boy", "好运也得对得上号！"],
 				38: ["boy", "红桌布铺床上？床得先修牢！"],
-				36: ["boy", "别敲！一敲更裂了！"],
+				36: ["boy", "桌面薄，敲不得！遮一遮就行！"],
 				31: ["boy", "倒霉的不是我，是家里！换家里的！"],
 				40: ["boy", "零分换什么，都是零分！别留着它！"],
 				39: ["chuang_hu", "汪！汪汪！"],

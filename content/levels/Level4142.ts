@@ -21,7 +21,7 @@ export default level(Level4142, () => {
 	const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
 	/** What each door wants, from the first to the last. */
 	const WANTS: readonly IconName[] = [
-		"oncoming-fist-light",
+		"collision",
 		"movie-camera",
 		"nose-light",
 		"rolling-on-the-floor-laughing",

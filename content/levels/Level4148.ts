@@ -159,7 +159,7 @@ export default level(Level4148, () => {
 			combined(
 				pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face })),
 				[icon("glasses", 130), 0, 114],
-				[skirt("#d9d4c8"), 0, -136, 0.9],
+				[skirt("#d8202c"), 0, -136, 0.9],
 				[hungThen, 0, -82, 0.98],
 			),
 		);

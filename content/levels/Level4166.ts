@@ -26,6 +26,7 @@ import { voice } from "../kit/sounds";
 import { consortHat, throne } from "../kit/things/court";
 import { goldIngot } from "../kit/things/goldIngot";
 import { level } from "../level";
+import { ridesOn } from "../scene/landing";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
@@ -173,6 +174,29 @@ export default level(Level4166, () => {
 		[285, -455, 170],
 	] as const;
 
+	/** She has a butterfly on her hat. */
+	const dowager = person(
+		"dian",
+		"old-woman",
+		{
+			clothes: "robe",
+			top: "purple",
+			trim: "gold",
+			hat: consortHat,
+			pose: "sits",
+		},
+		{
+			idle: posing({ handL: [24, 58], handR: [96, 176], lean: -4, head: -7 }, { face: "sour" }),
+			"4166_1_1": shock(),
+			"4166_1_2": shock(),
+			idle2: adore({ face: "content" }),
+			"4166_28": laugh(),
+			"is shocked": breathe({ face: "shocked" }),
+		},
+	)
+		.at(0, -190)
+		.scaled(1.5);
+
 	return {
 		row: {
 			configId: 4166,
@@ -193,29 +217,9 @@ export default level(Level4166, () => {
 						.turned(side * -9),
 				),
 				thing("", throne).at(0, 110).scaled(1.8),
-				person(
-					"dian",
-					"old-woman",
-					{
-						clothes: "robe",
-						top: "purple",
-						trim: "gold",
-						hat: consortHat,
-						pose: "sits",
-					},
-					{
-						idle: posing({ handL: [24, 58], handR: [96, 176], lean: -4, head: -7 }, { face: "sour" }),
-						"4166_1_1": shock(),
-						"4166_1_2": shock(),
-						idle2: adore({ face: "content" }),
-						"4166_28": laugh(),
-						"is shocked": breathe({ face: "shocked" }),
-					},
-				)
-					.at(0, -190)
-					.scaled(1.5),
+				dowager,
 				thing("", footstool).at(0, -216),
-				thing("hu_die", icon("butterfly", 110)).at(80, 398),
+				ridesOn(thing("hu_die", icon("butterfly", 110)).at(80, 398), dowager),
 				// She waits on the old lady, and hears all of it.
 				person(
 					"maid",
@@ -258,9 +262,13 @@ export default level(Level4166, () => {
 					cats.map(([x, y, size], i) => thing("", icon(i % 2 ? "black-cat" : "cat", size)).at(x, y)),
 				).hidden(),
 				// It sits where it has sat all the time, and can be taken now.
-				draggable(thing("hu_dieDarg", icon("butterfly", 110)).at(80, 398).hidden(), "hu_dieDarg", {
-					drag: { isSuccessHide: true },
-				}),
+				draggable(
+					ridesOn(thing("hu_dieDarg", icon("butterfly", 110)).at(80, 398).hidden(), dowager),
+					"hu_dieDarg",
+					{
+						drag: { isSuccessHide: true },
+					},
+				),
 				thing("yuan_bao", goldIngot).at(-190, -90).hidden(),
 			],
 			questions: [

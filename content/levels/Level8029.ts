@@ -48,8 +48,8 @@ export default level(Level8029, () => {
 		() =>
 			times(6, (i) => at(55, 60, shape("M-10 -30L0 -58L10 -30z", "#7ec850"), 1, i * 60)) +
 			oval(55, 60, 42, 46, "#e8408c") +
-			oval(55, 60, 31, 35, "#ffffff") +
-			times(9, (i) => disc(38 + (i % 3) * 17, 44 + Math.floor(i / 3) * 16, 3, "#3a3340")),
+			oval(55, 60, 31, 35, "#c2185f") +
+			times(9, (i) => disc(38 + (i % 3) * 17, 44 + Math.floor(i / 3) * 16, 3, "#3a1530")),
 	);
 
 	/** One sits well on it, and near the ground. */

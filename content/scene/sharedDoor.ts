@@ -33,17 +33,17 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines" | "way"> {
 /** How large both are. */
 const SIZE = 1.24;
 const HELD = 130;
-/** Where on them each thing stays when the hand takes the next one: on shoulders, chest, belt and hem, and at their feet. */
+/** Where on them each thing stays when the hand takes the next one: on shoulders, chest, sleeves, belt and hem. */
 const PLACES = [
 	[-34, 176, 54],
 	[34, 176, 54],
 	[-74, 236, 74],
 	[0, 126, 54],
-	[-96, 34, 76],
+	[-80, 174, 56],
 	[-48, 124, 52],
 	[48, 124, 52],
 	[74, 236, 74],
-	[96, 34, 76],
+	[80, 174, 56],
 	[0, 72, 52],
 	[-46, 74, 50],
 	[46, 74, 50],
