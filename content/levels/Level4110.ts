@@ -134,15 +134,17 @@ export default level(Level4110, () => {
 
 	/** Blows hot air on whatever is frozen. */
 	const heatGun = picture(
-		"heat gun",
+		"blowtorch",
 		110,
 		110,
 		() =>
-			box(18, 24, 62, 34, "#f0464d", 14) +
-			box(74, 30, 20, 22, "#5d6470", 4) +
-			shape("M28 52H54L46 104H22z", "#c4323a") +
-			disc(34, 41, 9, "#ffcf4a") +
-			line("M99 32l8 -5M100 41h9M99 50l8 5", "#ff8a3d", 5),
+			box(12, 46, 34, 58, "#3f7fd0", 9) +
+			box(12, 66, 34, 14, "#ffcf4a") +
+			box(20, 34, 18, 14, "#5d6470", 3) +
+			line("M29 36V26H62", "#8a93a1", 11) +
+			box(56, 17, 14, 18, "#5d6470", 3) +
+			shape("M70 16Q90 4 108 26Q90 48 70 36z", "#ff8a3d") +
+			shape("M70 20Q84 14 94 26Q84 38 70 32z", "#7fd0ff"),
 	);
 	/** For holes in the wall. */
 	const filling = picture(

@@ -24,6 +24,7 @@ import {
 	cutTo,
 	disc,
 	hang,
+	line,
 	type Markup,
 	markup,
 	mix,
@@ -140,6 +141,22 @@ export default level(Level4179, () => {
 		() => hang(stench(), 60, 46, 0.14) + at(60, 92, hang(icon("fish", 96), 0, 0), 1, -14),
 	);
 
+	/** One, and no more. */
+	const note = picture(
+		"a hundred",
+		130,
+		70,
+		() =>
+			box(0, 0, 130, 70, "#c8434f", 6) +
+			box(6, 6, 118, 58, "#f08a8f", 4) +
+			line("M36 24L44 18V52", "#ffffff", 8) +
+			[66, 94]
+				.map(
+					(x) => `<ellipse cx="${x}" cy="35" rx="9" ry="14" fill="none" stroke="#ffffff" stroke-width="8"/>`,
+				)
+				.join(""),
+	);
+
 	return {
 		row: {
 			configId: 4179,
@@ -169,7 +186,7 @@ export default level(Level4179, () => {
 						idle: sneak(),
 						gloats: laugh(),
 						wonders: think(),
-						gives: greet({ thing: icon("yen-banknote", 100) }),
+						gives: greet({ thing: note }),
 					},
 				)
 					.at(-200, -145)
@@ -242,7 +259,7 @@ export default level(Level4179, () => {
 				),
 				thing("", timer).at(284, 400),
 				words("60", 62, [130, 70], 0xff6b5e, "seconds").at(284, 400),
-				thing("money", icon("yen-banknote", 120)).at(-60, -470).above(1).hidden(),
+				thing("money", note).at(-60, -470).above(1).hidden(),
 				grabber(longArm("#474a57", "smooth", "#2d2f3a")),
 				thing("", icon("wastebasket", 120)).at(-322, -330),
 			],

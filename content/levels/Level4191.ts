@@ -70,12 +70,16 @@ export default level(Level4191, () => {
 		at(
 			0,
 			59,
-			times(14, (i) => {
-				const turn = (i * Math.PI) / 7;
-				return disc(90 + 70 * Math.cos(turn), 31 + 15 * Math.sin(turn), 16, i % 2 ? "#ff9dbb" : "#ffb3ca");
-			}) +
+			// With its lid nobody takes it for a garter.
+			shape("M26 26Q18 -56 90 -58Q162 -56 154 26z", "#ff9dbb") +
+				shape("M38 22Q32 -44 90 -46Q148 -44 142 22z", "#ffc9d9") +
+				hang(icon("red-heart", 42), 90, -14) +
+				times(14, (i) => {
+					const turn = (i * Math.PI) / 7;
+					return disc(90 + 70 * Math.cos(turn), 31 + 15 * Math.sin(turn), 16, i % 2 ? "#ff9dbb" : "#ffb3ca");
+				}) +
 				oval(90, 30, 66, 15, "#ffc9d9") +
-				hang(icon("red-heart", 22), 90, 30),
+				oval(90, 31, 48, 8, "#8fb3c4"),
 		),
 	);
 	const soundTable = picture("sound table", 190, 190, () =>

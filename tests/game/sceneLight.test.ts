@@ -71,6 +71,18 @@ test("whoever goes to a lamp gets warm light, and loses it when day comes", () =
 	expect(node.get(Skeleton)!.shade).not.toBe(WHITE);
 });
 
+test("what comes out of the tray at night has the light of the scene only while it is there", () => {
+	const map = sceneOf(night(), items([clock()]));
+	const node = map.descendants().find(({ name }) => name === "clock")!;
+	const tray = node.parent!;
+	map.addChild(node);
+	seconds(0.3);
+	expect(node.shownColor).not.toBe(WHITE);
+	tray.addChild(node);
+	seconds(0.3);
+	expect(node.shownColor).toBe(WHITE);
+});
+
 test("by day no lamp is seen to shine", () => {
 	const map = sceneOf(
 		park(),

@@ -100,6 +100,7 @@ export class SceneLight extends Component {
 	private look(): void {
 		const map = this.node.parent;
 		if (!map) return;
+		const before = this.lit;
 		this.lit = [];
 		const air = this.airOf?.(this.place ?? pictureOf(map) ?? NOTHING) ?? null;
 		this.mayBeDark ||= isDim(air);
@@ -116,7 +117,12 @@ export class SceneLight extends Component {
 		if (isOut) this.shining = [];
 		const isDark = this.lit.some(({ air }) => air);
 		// By day there is nothing to do.
-		if (isDark || this.wasDark) for (const one of this.lit) this.light(one);
+		if (isDark || this.wasDark) {
+			// What has been held over the scene is back among what belongs to the player.
+			const all = new Set(this.lit.map(({ node }) => node));
+			for (const { node } of before) if (!all.has(node)) node.shownColor = WHITE;
+			for (const one of this.lit) this.light(one);
+		}
 		this.wasDark = isDark;
 		this.showGlows();
 	}
