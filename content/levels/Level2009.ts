@@ -352,8 +352,10 @@ export default level(Level2009, () => {
 				},
 				"coin>pao_pao": {},
 				nv_wu: { hint: "金币给紫袍女巫，请她熬药", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
-				"tou_fa>yao": {
+				tou_fa: {
 					look: oneHair,
+					// She has asked for it.
+					onto: ["yao", "nv_wu"],
 					hint: "爷爷头顶那根头发，拖进女巫的药瓶",
 					says: "那是我最后一根！我给它取过名字！",
 				},
@@ -383,6 +385,7 @@ export default level(Level2009, () => {
 				25: ["nv_wu", "那是变漂亮的药，你倒哪儿呢？！"],
 				26: ["ye_ye", "火有点小，煮到明年吧……"],
 				21: ["ye_ye", "水还没开，下锅就成泡澡了。"],
+				27: ["nv_wu", "先收费，后熬药，再谈头发！"],
 			},
 		}),
 	};

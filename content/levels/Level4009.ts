@@ -145,9 +145,9 @@ export default level(Level4009, () => {
 						// His hands are over the upper half.
 						group("rear wheel", onWheel("bottom")).at(-113, 78),
 					),
-				// With the wheel at which somebody pushes, and the one that somebody pulls.
-				area("hou_mian", -150, -160, 330, 330),
-				area("qian_mian", 265, 30, 220, 310),
+				// Each with its half of the motorbike: there somebody pushes, and here somebody pulls.
+				area("hou_mian", -105, -65, 420, 520),
+				area("qian_mian", 240, 30, 270, 310),
 				draggable(
 					animal(
 						"gou",

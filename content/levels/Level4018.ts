@@ -330,7 +330,8 @@ export default level(Level4018, () => {
 				"2siwa": {
 					look: stocking,
 					takesPress: true,
-					onto: ["nvzhu", "meipo", "air"],
+					// He dares her to pull it off: wherever it is pulled, it is off.
+					onto: ["nvzhu", "meipo", "air", "paidui1", "paidui2", "paidui3"],
 					plays: shock({ thing: null }),
 					hint: "蒙脸男人头上的丝袜，拖给粉裙姑娘",
 					says: [["nvzhu", "……前男友？！怎么又是你！"]],

@@ -301,7 +301,7 @@ export default level(Level4026, () => {
 				)
 					.at(224, -1000)
 					.scaled(0.9),
-				area("tiao", 0, -830, 280, 360).hidden(),
+				area("tiao", 0, -815, 280, 390).hidden(),
 				person(
 					"nvzhu",
 					"woman",

@@ -112,7 +112,7 @@ export default level(Level4071, () => {
 			"woman-curly-hair",
 			{ clothes: "apron", top: "red" },
 			[
-				["weiqun", 120, -75, "围裙", whiteApron, [190, 170]],
+				["weiqun", 120, -75, "围裙", whiteApron, [220, 210]],
 				["duanxiu", 30, -76, "护袖", sleeves],
 				["guochan", 236, -88, "锅铲", spatula()],
 			],
@@ -122,7 +122,7 @@ export default level(Level4071, () => {
 			CHECKS,
 			[
 				["tutou", 120, 224, "秃头", portrait("man-bald", 84), [210, 90]],
-				["gezishan", 120, -55, "格子衬衫", checkedShirt, [190, 150]],
+				["gezishan", 120, -42, "格子衬衫", checkedShirt, [250, 215]],
 				["yanjing", 99, 154, "近视眼镜", "glasses"],
 				["bl2", 234, -96, "病历", "clipboard"],
 			],

@@ -312,7 +312,8 @@ export default level(Level4099, () => {
 					),
 				).at(-286, 16),
 				turning("window", opening, moonlit).at(-420, 110).hidden(),
-				thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
+				// A figure as well, or the web below it would take what is meant for it.
+				moving("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 95),
 				// It stands in his paw.
 				turning("jgb", rod, bloom).at(212, -262).scaled(1.2).hidden(),
 				wearing(

@@ -23,13 +23,14 @@ export class Level2009 extends MapStepFrame {
 		"jiao>guo": right(22, undefined, { appears: ["zhang_yu"], needs: ["guo 2"], notYet: 21 }),
 		pao_pao: this.bursts,
 		nv_wu: right(7, "idle2", { before: [show("yao")] }),
-		"tou_fa>yao": right(12, undefined, {
+		tou_fa: right(12, undefined, {
+			spineName: "ye_ye",
 			from: { figure: "ye_ye", wears: "mao" },
-			needs: ["yu_gan"],
-			notYet: 23,
+			needs: ["yu_gan", "nv_wu"],
+			notYet: [23, 27],
 			before: [hide("yao"), start("ye_ye", "idle4", "idle")],
 		}),
-		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
+		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa"] }),
 		"coin>pao_pao": { ...this.bursts, answerId: 10, stays: true },
 	});
 	protected override follows = [

@@ -25,5 +25,9 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(1);
 	await play.untilOpen();
 	await play.drag("coin8", "nv_wu");
-	await give(play, "tou_fa", "lv_yao");
+	await play.wait(1);
+	await play.untilOpen();
+	// She takes what she has asked for, too.
+	await play.drag("tou_fa", "nv_wu");
+	await give(play, "lv_yao");
 }

@@ -2,7 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "2siwa");
+	await play.untilOpen();
+	// Down over his own chin is off, too.
+	await play.drag("2siwa", "paidui1", { x: 0.5, y: 0.3 });
 	await play.untilOpen();
 	await play.drag("3shouzhi", "paidui2");
 	await play.untilOpen();
