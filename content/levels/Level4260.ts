@@ -235,7 +235,7 @@ export default level(Level4260, () => {
 					).at(-235, -70),
 					thing(
 						"guo2",
-						shining(pot({ width: 230, height: 170, color: "#8f95a3" }), { ...LAMPLIGHT, reach: 900 }),
+						shining(pot({ width: 230, height: 170, color: "#8f95a3", soup: "#c9ecfb" }), { ...LAMPLIGHT, reach: 900 }),
 					).at(-235, -110),
 					thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 					thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
@@ -401,7 +401,8 @@ export default level(Level4260, () => {
 				21: ["laoban", "等等！……能写上地址吗？"],
 				25: ["nv", "招牌谁都会写，得拍真凭实据。"],
 				31: ["nv", "桌面真干净……谁打扫过？"],
-				30: ["nv", "锅里只有开水！那面呢？"],
+				30: ["nv", "开水又不犯法……大厨，你搅什么呢？"],
+				32: ["nv", "这个拍过了，换一样！"],
 				27: ["nv", "办公室拍完了。汤是哪儿熬的？"],
 				28: ["nv", "后厨拍完了。办公室肯定也有鬼！"],
 				23: ["nv", "咔嚓！“禁止拍照”……拍下来了，可惜不算证据。"],

@@ -91,6 +91,19 @@ export default level(Level4278, () => {
 			shape("M6 18Q85 -8 164 18L160 46Q120 58 92 42Q85 38 78 42Q50 58 10 46z", "#7d55b8") +
 			line("M32 30q14 10 30 0M108 30q14 10 30 0", "#efe3ff", 6),
 	);
+	/** Her cry for help, ready to take off. */
+	const PLANE = picture(
+		"paper plane",
+		124,
+		100,
+		() =>
+			shape("M2 30L122 6L52 66z", "#5f7ea8") +
+			shape("M52 66L122 6L66 96z", "#5f7ea8") +
+			shape("M8 32L112 11L50 60z", "#ffffff") +
+			shape("M50 60L112 11L40 78z", "#8fb4de") +
+			shape("M56 64L114 13L67 88z", "#cfe3f7") +
+			line("M40 33L78 25M46 43L74 34", "#e0463f", 5),
+	);
 	const BRAID = picture("braid", 50, 170, () =>
 		[
 			times(5, (i) => oval(25, 20 + i * 27, 21 - i * 1.5, 18, i % 2 ? "#3a2b33" : "#4b3842")),
@@ -166,6 +179,7 @@ export default level(Level4278, () => {
 				),
 				person("nv2", "woman", { clothes: "frock", top: "pink" }, { idle: HOLDS }).at(196, -225).hidden(),
 				thing("zhalan", bars({ width: 274, height: 480, broken: 2 })).at(196, 20),
+				thing("fei_ji", PLANE).at(0, 436).turned(-48).hidden(),
 				higher(thing("jia", BOARDS).at(0, 436), 80),
 				// What is heaped up may be put there as well.
 				higher(area("mending", 0, 440, 720, 230), 80),
@@ -279,9 +293,9 @@ export default level(Level4278, () => {
 				langan: { look: LOOSE_BAR, onto: ["nv", "mending", "menkuang"], at: [230, -102] },
 				zhi: {
 					onto: ["nv", "mending", "menkuang"],
-					look: "page-facing-up",
-					plays: shiver(),
-					says: "折个纸飞机，写上救命……飞！",
+					look: PLANE,
+					plays: shiver({ thing: null }),
+					says: "求救的纸飞机，自己先逃了！",
 				},
 			},
 			voices: { nv: "woman", daitu: "man", nv2: "woman" },

@@ -174,16 +174,21 @@ export default level(Level4289, () => {
 			line("M125 64Q112 140 125 230M70 60Q40 130 48 214M180 60Q210 130 202 214", "#b93449", 6) +
 			line("M52 22Q90 60 125 62Q160 60 198 22", "#fff3e0", 20),
 	);
-	/** A tube that glows when one blows at it. */
-	const TINDER = picture(
-		"tinder",
-		110,
-		110,
-		() =>
-			hang(icon("fire", 52), 82, 26) +
-			line("M24 92L70 44", "#b97a3e", 24) +
-			line("M30 86L40 76", "#8a5427", 24),
-	);
+	/** A tube that only smoulders until somebody blows at it. */
+	const tinder = (burns: boolean) =>
+		picture(
+			burns ? "tinder" : "smouldering tinder",
+			110,
+			110,
+			() =>
+				(burns
+					? hang(icon("fire", 52), 82, 26)
+					: line("M82 26q-10 -9 0 -14t2 -11", "#aab4c4", 5) +
+						disc(74, 40, 11, "#3b2a26") +
+						disc(75, 39, 6, "#ff7a2f")) +
+				line("M24 92L70 44", "#b97a3e", 24) +
+				line("M30 86L40 76", "#8a5427", 24),
+		);
 
 	/** The moon is full: its light falls in through the door. */
 	const moonlight = unlit(
@@ -330,7 +335,7 @@ export default level(Level4289, () => {
 					hint: "右边箱子上的红被子，拖给娘娘",
 					says: "被子裹三圈，贵妃变粽子。",
 				},
-				huo: { look: TINDER, at: [60, -325], onto: "guizi" },
+				huo: { look: tinder(true), at: [60, -325], onto: "guizi" },
 				guizi: { by: "tap" },
 				men: { by: "tap" },
 				muban: {
@@ -357,7 +362,7 @@ export default level(Level4289, () => {
 					says: "喂，小李子？本宫快冻成冰棍了！",
 				},
 				3: {
-					look: TINDER,
+					look: tinder(false),
 					onto: HER_BED,
 					plays: cheer({ thing: null }),
 					hint: "火折子给娘娘，烧热她的砖炕",
@@ -419,7 +424,9 @@ export default level(Level4289, () => {
 				29: ["huanhuan", "别劈门！本来就漏风！"],
 				30: ["huanhuan", "砖炕你也劈？斧头先哭！"],
 				32: ["huanhuan", "柜子都有火烤，我呢？"],
-				33: ["huanhuan", "这点小火，化不开这么厚的冰！"],
+				33: ["huanhuan", "冰水一滴，蜡烛就灭了！"],
+				35: ["huanhuan", "火折子还没吹着呢！拿来，我吹！"],
+				36: ["huanhuan", "这盆火我烤着呢，不许搬！"],
 			},
 		}),
 	};

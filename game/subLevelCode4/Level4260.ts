@@ -47,6 +47,7 @@ const PROOF = [...OFFICE, ...KITCHEN];
 /** A reporter looks for proof in the office of a famous soup, and in its kitchen, is caught, and has to get out by the window. */
 export class Level4260 extends ItemTableFrame {
 	protected override total = 7;
+	override readonly refusals = Object.fromEntries(PROOF.map((name) => [name, 32]));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		zhao_pai: { ...does(say(25)), stays: true },
 		// She may take a picture of it, but it proves nothing.

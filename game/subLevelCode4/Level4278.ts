@@ -7,7 +7,9 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveOnto,
 	moveTo,
+	now,
 	once,
 	run,
 	say,
@@ -49,7 +51,7 @@ export class Level4278 extends ItemTableFrame {
 		xianglian: right(12, "4278_12", { from: { figure: "nv", wears: "xianglian" } }),
 		siwa: right(13, "4278_13", { from: { figure: "nv", wears: "siwa" } }),
 		langan: losing(undefined, undefined, { warns: 23, before: [sound("hit")] }),
-		zhi: losing(14, "4278_14", { warns: 22 }),
+		zhi: losing(14, "4278_14", { warns: 22, before: [wait(0.6), this.takesOff()] }),
 	});
 	protected override closing = [
 		say(15),
@@ -85,6 +87,20 @@ export class Level4278 extends ItemTableFrame {
 	];
 	protected override loss = [wait(0.3), loop("daitu", "wakes"), say(2)];
 	protected override revive = [];
+
+	/** Wherever she lays the paper plane, it flies at his head. */
+	private takesOff(): Cue {
+		return now((stage) => {
+			const plane = stage.thing("fei_ji");
+			const place = this.thing(this.slots)?.children.findLast(({ active }) => active);
+			if (plane?.parent && place) {
+				plane.position = plane.parent.toLocal(place.toWorld());
+				plane.active = true;
+				place.active = false;
+			}
+			return [sound("whoosh"), moveOnto("fei_ji", "wa", 0.6)];
+		});
+	}
 
 	/** What he has on him doesn't lie at his feet. */
 	private takesDown(...rows: readonly string[]): Cue {

@@ -22,7 +22,7 @@ export class Level4289 extends PropBarFrame {
 		"3>icicles": 28,
 		"6>icicles": 28,
 		"1>guizi": 33,
-		"3>guizi": 32,
+		"3>guizi": 35,
 		"6>guizi": 32,
 		"8>icicles": 20,
 		"8>guizi": 18,
@@ -32,6 +32,7 @@ export class Level4289 extends PropBarFrame {
 		"8>chuang": 30,
 		"4>men": 26,
 		"5>men": 27,
+		">6 stays": 36,
 	};
 	config = {
 		...itemTable("", {

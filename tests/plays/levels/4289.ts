@@ -3,6 +3,8 @@ import { useTools } from "../tools";
 
 export async function won(play: Play): Promise<void> {
 	await useTools(play, ["蜡烛", "手机"], "at huanhuan");
+	// It doesn't burn yet.
+	await useTools(play, ["火折子"], "at guizi");
 	// What warms her bed is put there.
 	await useTools(play, ["火折子", "床垫"], "at chuang");
 	await useTools(play, ["窗户纸"], "at chuanghu");
