@@ -1,5 +1,5 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
+import { cheer, climb, dangle, garment, keeping, posing, shock } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -14,7 +14,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
-import { area, type Thing, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4284, () => {
@@ -93,6 +93,18 @@ export default level(Level4284, () => {
 		handR: [140, 224],
 		clings: true,
 	});
+
+	/** One hand is enough to take something; the other one doesn't let go. */
+	const takes = (held: Parameters<typeof cheer>[0]) =>
+		keeping(dangle({ ...held, face: "happy" }), {
+			handL: [140, 224],
+			handR: [84, 130],
+			legL: -20,
+			legR: 18,
+			clings: true,
+		});
+	const counts = keeping(dangle({ face: "happy" }), { handL: [140, 224], handR: [140, 224], clings: true });
+	const falls = posing({ handL: [120, 224], handR: [120, 224], legL: -18, legR: 18 }, { face: "happy" });
 
 	/** Below the car's floor, a ring for the belt. */
 	const clasp = picture(
@@ -184,7 +196,7 @@ export default level(Level4284, () => {
 		{ face: "shocked", watches: "up right" },
 	);
 	/** Her fingers close round both ends of the bar. */
-	const gripping = (who: Thing) => [who, ...fingersOver(who)];
+	const gripping = (who: Thing) => [who, group("grip", fingersOver(who))];
 
 	return {
 		row: {
@@ -220,13 +232,15 @@ export default level(Level4284, () => {
 				thing("", strap).at(128, 322),
 				way(9, [128, 306], [0, -14], { size: 58, by: "knots" }),
 				thing("niao", icon("dove", 120)).at(-125, 452),
+				// She lets go of it.
+				thing("left", sling).at(128, 153).scaled(1.3).hidden(),
 				thing("bedding", TABLE).at(140, -316).hidden(),
 				gripping(
 					person(
 						"nv",
 						"girl",
 						{ clothes: "overalls", top: "pink", build: "small", shadow: false },
-						{ ...acts("nv"), idle: kicks, climb: climb(), "4284_12": cheer() },
+						{ ...acts("nv"), idle: kicks, climb: climb(), falls, "4284_12": cheer() },
 					)
 						.at(128, -142)
 						.scaled(1.3)
@@ -253,32 +267,57 @@ export default level(Level4284, () => {
 			items: {
 				siwa: {
 					look: stockings("black"),
+					plays: takes,
 					hint: "黑丝袜给挂着的女孩，能拉好长",
 					says: "丝袜！谢谢前排的姐姐。",
 				},
 				yifu: {
 					look: garment({ clothes: "robe", top: "sky" }),
+					plays: takes,
 					hint: "把光头大叔身上的蓝袍子拖给女孩",
 					says: [["nan", "我的长袍？！……好吧，接着！"]],
 				},
 				daizi: {
 					look: "handbag",
+					plays: takes,
 					hint: "手提包给女孩，带子能挂",
 					says: "包包带子！里面的口红，我替你拿着。",
 				},
-				regou: { look: "hot-dog", hint: "热狗给女孩，先别吃", says: "一米长的热狗！……我先不吃。" },
-				henfu: { look: bunting, hint: "红横幅给女孩，写着平安呢", says: "横幅写着“平安”……但愿是真的！" },
-				dfmz: { look: "womans-hat", hint: "太阳帽给女孩，飘带能接", says: "帽子的飘带！今天就晒黑一点吧。" },
-				chazi: { look: "fork-and-knife", hint: "刀叉给女孩，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
+				regou: {
+					look: "hot-dog",
+					plays: takes,
+					hint: "热狗给女孩，先别吃",
+					says: "一米长的热狗！……我先不吃。",
+				},
+				henfu: {
+					look: bunting,
+					plays: takes,
+					hint: "红横幅给女孩，写着平安呢",
+					says: "横幅写着“平安”……但愿是真的！",
+				},
+				dfmz: {
+					look: "womans-hat",
+					plays: takes,
+					hint: "太阳帽给女孩，飘带能接",
+					says: "帽子的飘带！今天就晒黑一点吧。",
+				},
+				chazi: {
+					look: "fork-and-knife",
+					plays: takes,
+					hint: "刀叉给女孩，当钩子",
+					says: "叉子钩叉子，比我的牙还牢！",
+				},
 				shuzhi: {
 					look: "herb",
 					at: [304, -330],
+					plays: takes,
 					hint: "点一下鸽子，把它丢下的树枝给女孩",
 					says: "树枝！它说窝明天再搭。",
 				},
 				weiba: {
 					look: "monkey",
 					at: [315, -205],
+					plays: takes,
 					hint: "热狗给女孩，猴子就来了，把猴子也给她",
 					says: "尾巴也借我！……要两根香蕉？",
 				},
@@ -290,7 +329,7 @@ export default level(Level4284, () => {
 					look: TABLE,
 					onto: "ground",
 					takesPress: true,
-					plays: jump({ thing: null }),
+					plays: counts,
 					at: [140, -316],
 					hint: "九样东西都接上后，把仙人掌桌子拖开",
 					says: "三二一，\n跳！",

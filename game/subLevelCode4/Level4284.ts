@@ -48,8 +48,10 @@ export class Level4284 extends WayFrame {
 	];
 	protected override closing = [
 		hear(13),
+		hide("nv/bar", "grip"),
+		show("left"),
+		loop("nv", "falls"),
 		moveTo("nv", 0.5, { y: -335 }),
-		hide("nv/bar"),
 		loop("nv", "4284_12"),
 		moveAll(0.4, { nv: { x: 70, y: -330, scale: 0.95 }, nan: { x: -150, scale: 0.95 } }),
 		say(11),

@@ -9,6 +9,9 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "chatou", "nuanbaobao");
 	await play.untilOpen();
 	await play.drag("Touch/shuihu", "nv7");
+	// She'd rather have tea.
+	await play.untilOpen();
+	await play.drag(itemOf(play, "ping"), "nv6");
 	await give(play, "ping");
 	await play.untilThere(itemOf(play, "shuihu2"));
 	await play.drag(itemOf(play, "shuihu2"), "nv6");
