@@ -221,6 +221,9 @@ export default level(Level4103, () => {
 				onHand("fur", handHair(true)),
 				// What belongs to one place on the hand is taken there first.
 				new Thing("jiao").at(0, -90).size(520, 560),
+				new Thing("fingers").at(0, 82).size(320, 230),
+				new Thing("palm").at(-7, -165).size(290, 260),
+				new Thing("thumb").at(-195, -110).size(130, 150),
 				onHand("mud", handMud()),
 				thing("sleeve", sleeve)
 					.at(0, -289 - 248)
@@ -292,7 +295,11 @@ export default level(Level4103, () => {
 				纱布: tool("纱布", "powder", "bandage", "撒好粉的手指，用纱布包起来"),
 				指甲剪: tool("指甲剪", "claws", "rough", "用指甲剪剪短指甲"),
 				锉刀: tool("锉刀", "rough", "smooth", "剪完还扎手，用锉刀磨平"),
-				指甲油: tool("指甲油", "smooth", "painted", "其他11样都用完，最后用指甲油涂指甲"),
+				// What can lose does so on the hand, and not on the towel beside it.
+				指甲油: {
+					...tool("指甲油", "smooth", "painted", "其他11样都用完，最后用指甲油涂指甲"),
+					onto: ["fingers", "palm", "thumb"],
+				},
 			},
 			voices: { xue_guai: "monster", dui_fang: "woman", manicurist: "woman" },
 			lines: {

@@ -331,6 +331,7 @@ export default level(Level4114, () => {
 				worker("bizi", TOOLS_4114, pictures).at(30, 10),
 				worker("mojing", TOOLS_4114, pictures).at(0, 60),
 				new Thing("jiao").at(0, 0).size(560, 700),
+				new Thing("chest").at(0, -275).size(420, 170),
 				group(
 					"win",
 					thing("", restaurant({ only: ["lanterns", "window"] })),
@@ -378,7 +379,11 @@ export default level(Level4114, () => {
 				化妆棉: tool("化妆棉", "powder", "faint", "用化妆棉把粉底推匀"),
 				眉笔: tool("眉笔", "faint", "brows", "用眉笔画眉毛"),
 				发蜡: tool("发蜡", undefined, "quiff", "用发蜡抹头发，叫它立正"),
-				西装: tool("西装", "rags", "suit", "头上脸上都好了，再把西装给他"),
+				// What can lose does so on him, and not on the sea behind him.
+				西装: {
+					...tool("西装", "rags", "suit", "头上脸上都好了，再把西装给他"),
+					onto: ["face", "chest"],
+				},
 				墨镜: tool("墨镜", undefined, "shades", "穿好西装，再把墨镜给他"),
 			},
 			bubbles: [faceBubble("ye_ren")],
