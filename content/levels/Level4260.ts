@@ -235,7 +235,10 @@ export default level(Level4260, () => {
 					).at(-235, -70),
 					thing(
 						"guo2",
-						shining(pot({ width: 230, height: 170, color: "#8f95a3", soup: "#c9ecfb" }), { ...LAMPLIGHT, reach: 900 }),
+						shining(pot({ width: 230, height: 170, color: "#8f95a3", soup: "#c9ecfb" }), {
+							...LAMPLIGHT,
+							reach: 900,
+						}),
 					).at(-235, -110),
 					thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 					thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
