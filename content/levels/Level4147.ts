@@ -237,6 +237,16 @@ export default level(Level4147, () => {
 		nv4: "girl",
 	} as const;
 
+	/** What the sisters have brought looks out of it. */
+	const unpacked = picture(
+		"chest with a magnifying glass",
+		150,
+		310,
+		() =>
+			hang(icon("magnifying-glass-tilted-left", 120), 75, 62) +
+			at(0, 100, markup(crate({ width: 150, height: 110, style: "wood", open: true }))),
+	);
+
 	return {
 		row: {
 			configId: 4147,
@@ -286,7 +296,7 @@ export default level(Level4147, () => {
 						.holding(
 							// The sisters have brought it along.
 							moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
-								opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
+								opens: open({ shows: unpacked }),
 							})
 								.at(0, 184)
 								.scaled(0.66)

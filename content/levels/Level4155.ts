@@ -82,7 +82,7 @@ export default level(Level4155, () => {
 				wears === 1
 					? ""
 					: TIPS[way]
-							.map(([x, y]) => disc(x, y, wears === 2 ? 7 : 6, wears === 2 ? "#f0464d" : "#fff3dc"))
+							.map(([x, y]) => disc(x, y, wears === 2 ? 7 : 6, wears === 2 ? "#4a3a5c" : "#fff3dc"))
 							.join("");
 			const drawn =
 				// They hang a little above the carpet.

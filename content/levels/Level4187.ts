@@ -277,7 +277,7 @@ export default level(Level4187, () => {
 					look: "alarm-clock",
 					plays: cheer({ thing: null }),
 					hint: "闹钟给一位师傅，请看时间",
-					says: "十点了？下班！一秒都不多捏！",
+					says: "四点了？下班！一秒都不多捏！",
 				},
 				shouhuan: {
 					look: bracelet,

@@ -151,6 +151,15 @@ export default level(Level4219, () => {
 		SET.height,
 		() => markup(television({ ...SET, on: true })) + cutTo(16, 16, 258, 174, hang(tenor, 145, 104, 0.92)),
 	);
+	/** It can be darkened. */
+	const curtained = picture(
+		"window with open curtains",
+		230,
+		250,
+		() =>
+			markup(windowFrame({ width: 230, height: 250 })) +
+			markup(curtain({ width: 230, height: 250, open: true })),
+	);
 	const silentCupboard = worn(cupboard({ width: 340, height: 140 }));
 	/** It gives its light only when it is dark. */
 	const nightLamp = shining(
@@ -207,7 +216,7 @@ export default level(Level4219, () => {
 					picture({ name: "cord of the lamp", flies: true }, 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
 				).at(294, 550),
 				thing("", nightLamp).at(290, 440),
-				moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
+				moving("chuang_hu", curtained, {
 					idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 				}).at(-236, 300),
 				moving("dian_shi_gui", combined(silentCupboard, [waves, -50, 30]), {
@@ -360,6 +369,7 @@ export default level(Level4219, () => {
 				3: ["hai_zi", "它睡得好好的，我碰它干吗……哐！哐哐！"],
 				4: ["hai_zi", "吵醒它了！……它的嘴在哪儿？"],
 				5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
+				49: ["hai_zi", "毯子太重，挂不住！窗户有窗帘。"],
 				43: ["hai_zi", "扔出去？全楼都得醒！"],
 				44: ["hai_zi", "放我手里，它还是响！"],
 				45: ["hai_zi", "这个不能空口吃！"],

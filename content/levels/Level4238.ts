@@ -21,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { balcony, balconySlab, goldChain, powderPuff, spade } from "../kit/things";
@@ -240,6 +240,20 @@ export default level(Level4238, () => {
 		"#d9a878",
 	] as const;
 
+	/** With its mirror nobody takes the puff for a ball. */
+	const compact = picture(
+		"compact with its puff",
+		116,
+		116,
+		() =>
+			disc(40, 38, 37, "#b8587f") +
+			disc(40, 38, 29, "#dff3fb") +
+			line("M26 42L44 22", "#ffffff", 7) +
+			shape("M14 78Q14 58 62 58T110 78V88Q104 112 62 112T14 88z", "#b8587f") +
+			shape("M20 78Q20 64 62 64T104 78T62 94T20 78z", "#ffe0d0") +
+			hang(powderPuff(), 74, 62, 0.56),
+	);
+
 	/** What they put on. */
 	const given = (): Readonly<Record<string, Look>> => ({
 		xianglian: { wears: goldChain() },
@@ -362,7 +376,7 @@ export default level(Level4238, () => {
 					says: [["js4", "卸妆！……坏了，脸也卸小了。"]],
 				},
 				fendi: {
-					look: powderPuff(),
+					look: compact,
 					onto: "js5",
 					plays: laugh(),
 					hint: "前排中间的小兵要自拍，先扑粉",

@@ -206,6 +206,7 @@ export default level(Level4271, () => {
 			items: {
 				bianzi: {
 					look: whip,
+					onto: ["ma", "nan"],
 					lands: { at: [84, -226], size: 84 },
 					plays: sulk,
 					hint: "鞭子给马，听个响",

@@ -41,6 +41,16 @@ export default level(Level4280, () => {
 	const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) =>
 		thing("", picture).at(x, y);
 
+	/** She has somebody on her head. */
+	const host = person(
+		"zhuren",
+		"woman-curly-hair",
+		{ clothes: "robe", top: "yellow", pose: "sits" },
+		{ idle: sleep(), "4280_32": shock() },
+	)
+		.at(0, -200)
+		.scaled(1.6);
+
 	/** They have all settled round her: the largest behind the sofa, the smallest at her feet. */
 	const BEHIND = () => [
 		furniture(windowFrame({ width: 230, height: 250, time: "night" }), -225, 385),
@@ -61,7 +71,7 @@ export default level(Level4280, () => {
 		furniture(sofa({ width: 750, height: 340, color: "#d0566a" }), 0, -80),
 	];
 	const BEFORE = () => [
-		guest("小鸡", "baby-chick", 10, 440, 92, "妈妈不知道我在这儿。"),
+		{ ...guest("小鸡", "baby-chick", 10, 440, 92, "妈妈不知道我在这儿。"), on: host },
 		guest("蝙蝠", "bat", 146, 196, 84, "倒挂着喝汤，洒了一身。", 180),
 		guest("骆驼", facing("camel"), -270, -30, 220, "一个月的水都喝好了。"),
 		guest("考拉", "koala", 190, 46, 180, "你别动，我抱着你回家。"),
@@ -102,14 +112,7 @@ export default level(Level4280, () => {
 			things: [
 				...BEHIND(),
 
-				person(
-					"zhuren",
-					"woman-curly-hair",
-					{ clothes: "robe", top: "yellow", pose: "sits" },
-					{ idle: sleep(), "4280_32": shock() },
-				)
-					.at(0, -200)
-					.scaled(1.6),
+				host,
 				...BEFORE(),
 			],
 			tells: Object.fromEntries(

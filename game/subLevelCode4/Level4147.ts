@@ -135,8 +135,10 @@ export class Level4147 extends ToolkitFrame {
 			together([say(7)], comes(4)),
 			say(8, 9),
 			show("chuan_song/xiang_zi"),
-			say(10, 11, 12),
+			say(10, 11),
+			// He is told to open it, and can.
 			show("xz"),
+			say(12),
 		]);
 	}
 

@@ -22,6 +22,7 @@ export class Level4219 extends ItemTableFrame {
 		bei_zi: 5,
 		hai_zi: 44,
 		chuang_hu: 43,
+		">folded": 49,
 		"butter>hai_zi": 45,
 		"zhongluo>": 46,
 		"naozhong>": 46,
