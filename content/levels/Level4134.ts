@@ -92,10 +92,10 @@ export default level(Level4134, () => {
 			names
 				.map((name, i) =>
 					at(
-						50 + (i % 4) * 146,
-						218 - Math.floor(i / 4) * 97,
+						40 + (i % 4) * 146,
+						214 - Math.floor(i / 4) * 100,
 						// In chalk, as everything there.
-						markup(toned(portrait(PEOPLE[name][0], 96), "#eef5ea", 0.42)),
+						markup(toned(portrait(PEOPLE[name][0], 112), "#eef5ea", 0.16)),
 					),
 				)
 				.join(""),

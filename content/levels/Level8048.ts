@@ -313,7 +313,8 @@ export default level(Level8048, () => {
 				{
 					asks: "嗝！她在门外了！怎么办？",
 					hint: "气泡里的手，拖到娘娘身上拍拍",
-					found: { onto: "huan_huan2", isAlsoPressed: true },
+					// Her maid, who has the idea, does the patting.
+					found: { onto: ["huan_huan2", "ya_huan"], isAlsoPressed: true },
 					choices: [
 						{ look: "pill", says: "太医的药？太医自己……也打嗝！" },
 						{ look: "trumpet", says: "嘟——嗝！嘟——嗝！" },

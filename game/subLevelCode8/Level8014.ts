@@ -132,6 +132,8 @@ export class Level8014 extends ToolkitFrame {
 		this.after(1, () => {
 			if (button.color === TINTS.wrong) button.color = TINTS.none;
 		});
+		// Nothing to be seen tells that there is something to be heard.
+		if (this.errorCount === 1) GameApp.uiManager?.showToast("听不见？把声音开大，再听一遍");
 		if (this.errorCount === ERRORS) this.loseCall();
 	}
 }

@@ -56,6 +56,7 @@ export class Level8048 extends SelectPanelFrame {
 					? {
 							thing: "shou",
 							scene: [
+								hide("shou"),
 								hear(15),
 								once("ya_huan", "pats"),
 								loop("ya_huan", "idle"),
