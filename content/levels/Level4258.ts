@@ -212,7 +212,7 @@ export default level(Level4258, () => {
 				},
 				paizi: {
 					look: "placard",
-					plays: talk(),
+					plays: talk({ thing: icon("placard", 120) }),
 					hint: "木牌给皇上，他爱翻牌子",
 					says: "翻牌子！……“谢谢惠顾”？朕去退货！",
 				},

@@ -8,7 +8,6 @@ import {
 	eat,
 	give,
 	handsOn,
-	hit,
 	type Look,
 	point,
 	posing,
@@ -63,7 +62,6 @@ export default level(Level4272, () => {
 		84,
 		180,
 		() =>
-			line("M22 66L10 56M64 44L77 34M26 28L15 17", "#8b5a32", 13) +
 			lit("#b9793f", (fill) => shape("M35 174L20 40Q20 8 43 8T66 40L51 174z", fill)) +
 			line("M32 36L40 120M54 34L47 110M43 58V84", "#8b5a32", 5) +
 			oval(43, 14, 17, 7, "#e6b27a") +
@@ -350,7 +348,10 @@ export default level(Level4272, () => {
 				mubang: {
 					look: club,
 					lands: onRock(5, "baseball"),
-					plays: hit({ thing: club }),
+					plays: posing(
+						{ handL: [60, 96], handR: [112, 236], lean: -6, legL: -8, legR: 8 },
+						{ face: "cross", thing: club, carries: true },
+					),
 					hint: "木棒给大胡子，看他挥一挥",
 					says: [
 						["nan1", "石头飞来，木棒一挥——！"],

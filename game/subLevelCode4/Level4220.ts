@@ -15,17 +15,17 @@ import {
 	showOnly,
 	start,
 	takeOff,
+	together,
 	unseen,
 	wait,
 	wear,
 	write,
 } from "../scripts/frames/shared/cues";
 
-/** Those who sat there run off; for a moment the seats are free. */
-const leave = (stop: number): Cues => [
+/** Those who sat there run off, perhaps with a line called after them; for a moment the seats are free. */
+const leave = (stop: number, call?: number): Cues => [
 	...[1, 2, 3].map((i) => start(`ren${stop}${i}`, "runs off")),
-	wait(1.2),
-	hide(`che_xiang/${stop}`),
+	together([wait(1.2), hide(`che_xiang/${stop}`)], call ? [say(call)] : []),
 	start("nv", "hopes"),
 	say(16),
 ];
@@ -46,7 +46,7 @@ export class Level4220 extends ItemTableFrame {
 			after: [
 				start("nv", "4220_11"),
 				meanwhile(moveBy("zuo_xiang", 1, { x: -800 }), hide("zuo_xiang")),
-				...this.reaches(3, "足球场"),
+				...this.reaches(3, "足球场", 24),
 			],
 		}),
 		guaizhang: losing(4, "4220_4_1", {
@@ -117,9 +117,9 @@ export class Level4220 extends ItemTableFrame {
 	}
 
 	/** The next stop: other people sit there, and again there is no seat. She has her shoes on again. */
-	private reaches(stop: number, name: string): Cues {
+	private reaches(stop: number, name: string, call?: number): Cues {
 		return [
-			...leave(stop - 1),
+			...leave(stop - 1, call),
 			unseen(
 				takeOff("nv", "barefoot"),
 				showOnly(`che_xiang/${stop}`),

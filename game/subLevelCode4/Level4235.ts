@@ -25,7 +25,7 @@ export class Level4235 extends WayFrame {
 			begins: [loop("gou", "4235_12")],
 		}),
 	});
-	override readonly refusals = { gou: 20 };
+	override readonly refusals = { gou: 20, ">tan_zi": 23, ">xiang_wei": 23 };
 	/** What lies about is used up, and he still hangs too high. */
 	protected override follows = [
 		reminding(

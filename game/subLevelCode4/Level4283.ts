@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, landingOf, type Needs, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
 const ELSEWHERE = ["huoji", "chuanglian"];
@@ -19,7 +19,7 @@ export class Level4283 extends ItemTableFrame {
 			begins: [loop("nv", "unseen")],
 			after: [this.rest("nv")],
 		}),
-		muchai: does(show("chai")),
+		muchai: does(show("chai"), answer(25)),
 		huoji: right(6, "idle4283_7", {
 			effID: 18,
 			needs: ["muchai"],
