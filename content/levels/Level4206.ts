@@ -133,6 +133,8 @@ export default level(Level4206, () => {
 				moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 				thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
 				area("air", 0, 330, 750, 760),
+				// Whoever wants to feed the crow means it there.
+				area("crow's place", 190, 338, 130, 130),
 				area("lawn", 60, -330, 620, 180),
 				nearer(
 					person(
@@ -256,6 +258,7 @@ export default level(Level4206, () => {
 				32: ["nv", "哪有红外套的树啊？太显眼了！"],
 				33: ["nv", "树上是该有鸟……可它嗓门太大了！"],
 				34: ["nv", "噗……我快憋不住笑了！拿什么堵上嘴？"],
+				35: ["nv", "给它糖？它含着都能叫！"],
 				31: ["nan", "别闹！我数到几了？"],
 			},
 		}),

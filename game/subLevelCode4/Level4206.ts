@@ -4,7 +4,7 @@ import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/fra
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
-	override refusals = { nan: 31 };
+	override refusals = { nan: 31, "candy>crow's place": 35 };
 	/** She doesn't notice by herself what everybody sees. */
 	protected override follows = [this.remindsOf(5, "coat", 32), this.remindsOf(7, "candy", 34)];
 	protected override waits = false;
