@@ -210,7 +210,7 @@ export default level(Level4284, () => {
 		...itemScene(Level4284, {
 			place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 			things: (acts) => [
-				banner("包您刺激", 0, 680),
+				banner("包您刺激", 0, 680).called("heng_fu"),
 				thing("", afterglow).at(110, 130),
 				thing("", track).at(0, -100),
 				person(
@@ -343,6 +343,7 @@ export default level(Level4284, () => {
 				13: effect("spring", "4284_lands"),
 				16: ["nan", "先别通电！车一动，她就飞出去了！"],
 				17: ["nv", "太高了！下面还有仙人掌！"],
+				22: ["nan", "上面的？太高了，谁也够不着！"],
 				21: ["nan", "她还高着呢！先放她下来一点！"],
 				20: ["nan", "电线带电，可不能抓！插上更不行，车一动她就飞了！"],
 				19: ["nv", "还差一截！……鸽子嘴里那根呢？"],

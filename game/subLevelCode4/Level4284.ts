@@ -18,6 +18,7 @@ export class Level4284 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 0, y: -14 };
 	protected override waits = true;
+	override readonly refusals = { ">heng_fu": 22 };
 	config = itemTable("nv", {
 		siwa: this.piece(2),
 		yifu: this.piece(3, { from: { figure: "nan", wears: "yifu" } }),
