@@ -156,19 +156,16 @@ describe("an item under the finger", () => {
 	});
 
 	it.each([
-		["back where it lay, beside somebody who wants it", {}, 90, { x: 10, y: 5 }, "safe", false],
-		["back by a finger on which it stands", { lifts: true }, 90, { x: 0, y: 0 }, "safe", false],
-		["away from there", {}, 90, { x: 40, y: 0 }, "safe", true],
-		["a little, on the one who wants it", {}, 0, { x: 10, y: 5 }, "safe", true],
-		["a little, on somebody who loses by it", {}, 0, { x: 10, y: 5 }, "lost", false],
-	] as const)("that is taken and brought %s", (_how, settings, away, { x, y }, outcome, isGiven) => {
+		["back where it lay, beside somebody who wants it", {}, 90, { x: 10, y: 5 }, false],
+		["back by a finger on which it stands", { lifts: true }, 90, { x: 0, y: 0 }, false],
+		["away from there", {}, 90, { x: 40, y: 0 }, true],
+		["a little, on the one who wants it", {}, 0, { x: 10, y: 5 }, false],
+	] as const)("that is taken and brought %s", (_how, settings, away, { x, y }, isGiven) => {
 		const item = thing("item", -100);
 		wire(item, Drag, settings);
 		wire(item, Collision, { brushType: "key", BoundingBox: true });
 		target("box", "key", away - 100);
 		open();
-		const { level: heard } = TriggerManager.Instance!;
-		TriggerManager.Instance!.level = { ...heard, outcomeOf: () => outcome };
 		drag(item, at(x - 100, y), { past: at(-100, 200) });
 		expect(level.child("box")!.get(Triggers)!.isTriggered).toBe(isGiven);
 	});

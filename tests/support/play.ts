@@ -4,8 +4,9 @@ import { GameApp, PlatformManager } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { LARGE } from "../../game/scripts/toolkit/beneath";
 import { Panning } from "../../game/scripts/toolkit/Panning";
-import { SLIP } from "../../game/scripts/toolkit/touchLike";
+import { isPutBack, SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { chance, chanceOf } from "./chance";
 import { bootGame, popup, run, until } from "./game";
@@ -133,27 +134,42 @@ export class Play {
 	async drag(path: string, onto: string, share?: Point): Promise<void> {
 		this.reach(path, onto);
 		const [item, taker] = [this.node(path), this.seen(onto)];
-		const from = this.free(path);
 		const box = taker.worldBox();
 		const place = share && { x: box.x + share.x * box.width, y: box.y + share.y * box.height };
-		let there = taker.toLocal(place ?? middleSeen(taker, this.random));
+		// Where it lies on him already, only a longer pull gives it to him.
+		const farEnough = (choose: () => Point, isBack: (at: Point) => boolean) => {
+			let at = choose();
+			for (let tries = 0; tries < 20 && isBack(at); tries++) at = choose();
+			return at;
+		};
+		const goal = place ?? middleSeen(taker, this.random);
+		const from = farEnough(
+			() => this.free(path),
+			(at) => isPutBack(at, goal),
+		);
 		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
 		const past = { x: from.x, y: from.y + 2 * SLIP };
 		const lay = pointOf(item);
 		press(from);
 		moveTo(from, past, 2);
-		const { x, y } = distance(pointOf(item), lay) > 0 ? pointOf(item) : past;
-		// He looks at what he holds, wherever he has taken it.
+		// He looks at what he holds, wherever he has taken it; or at his finger, where that hides too much.
+		const { width, height } = item.worldBox();
+		const isSmall = Math.max(width, height) <= LARGE;
+		const { x, y } = isSmall && distance(pointOf(item), lay) > 0 ? pointOf(item) : past;
 		const above = { x: x - past.x, y: y - past.y };
-		const to = () => {
-			const at = taker.toWorld(there);
-			return { x: at.x - above.x, y: at.y - above.y };
-		};
+		const fingerAt = (at: Point) => ({ x: at.x - above.x, y: at.y - above.y });
+		const choose = () =>
+			farEnough(
+				() => place ?? middleSeen(taker, this.random, item),
+				(at) => isPutBack(at, lay) || isPutBack(fingerAt(at), from),
+			);
+		let there = taker.toLocal(choose());
+		const to = () => fingerAt(taker.toWorld(there));
 		moveTo(past, to);
 		// Whoever has jumped meanwhile is followed.
 		if (!place && !isStillSeen(taker, taker.toWorld(there), item)) {
 			const before = to();
-			there = taker.toLocal(middleSeen(taker, this.random, item));
+			there = taker.toLocal(choose());
 			moveTo(before, to);
 		}
 		lift(to);

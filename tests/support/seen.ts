@@ -1,12 +1,14 @@
 import {
 	distance,
 	engine,
+	holds,
 	isBent,
 	Label,
 	meets,
 	type Node,
 	type Point,
 	type PosedSlot,
+	ScrollView,
 	Skeleton,
 	Sprite,
 	topmost,
@@ -91,6 +93,10 @@ function isFirstAt(node: Node, at: Point, brought?: Node): boolean {
 	return !seen || belong(seen, node);
 }
 
+/** The same for all that is round it: whoever stands beside it breathes, and covers a little more or less. */
+const isWellWithin = (node: Node, at: Point, brought?: Node): boolean =>
+	[at, ...allRound(at, NEAR)].every((one) => isFirstAt(node, one, brought));
+
 /** The middle of what is seen of a thing, where nobody stands before it; or with a chance any such place of it. */
 export function middleSeen(place: Node, random?: () => number, brought?: Node): Point {
 	const node = lookedAt(place);
@@ -103,21 +109,23 @@ export function middleSeen(place: Node, random?: () => number, brought?: Node): 
 		!belong(one, node) &&
 		isBefore(one, node);
 	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
-	// Whoever stands beside it breathes, and covers a little more or less.
-	const isIt = (at: Point) => [at, ...allRound(at, NEAR)].every((one) => isFirstAt(node, one, brought));
+	const isIt = (at: Point) => isWellWithin(node, at, brought);
+	const isWellSeen = wellSeen();
 	const isFree = (at: Point) => isWellSeen(at) && !!clearOf(before, [at]) && isIt(at);
 	const anywhere = random && anyOrder(places, random).find(isFree);
 	return anywhere ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
 }
 
-/** What lies at the very edge of the screen, or behind the panel, isn't touched there. */
-function isWellSeen({ x, y }: Point): boolean {
+/** What lies at the very edge of the screen, behind the panel or a strip, isn't touched there. */
+function wellSeen(): (at: Point) => boolean {
 	const { view } = engine;
 	const isWithin = (at: number, from: number, to: number) => at > from + NEAR && at < to - NEAR;
-	return (
-		isWithin(x, view.x, view.x + view.width) &&
-		isWithin(y, view.y + PANEL.bottom, view.y + view.height - PANEL.top)
-	);
+	const strips = engine.scene.descendants().filter((one) => one.get(ScrollView) && one.inPlay);
+	const boxes = strips.map((strip) => strip.worldBox());
+	return (at) =>
+		isWithin(at.x, view.x, view.x + view.width) &&
+		isWithin(at.y, view.y + PANEL.bottom, view.y + view.height - PANEL.top) &&
+		!boxes.some((box) => holds(box, at));
 }
 
 const clearOf = (hidden: readonly Point[], places: readonly Point[]): Point | undefined =>
@@ -128,8 +136,9 @@ export function middleFree(node: Node, random?: () => number): Point {
 	const later = node.parent?.children.slice(node.siblingIndex + 1) ?? [];
 	const hidden = later.flatMap((one) => (one.inPlay ? placesOf(one) : []));
 	const places = fromMiddle(placesOf(node));
-	const own = random && places.filter((at) => isWellSeen(at) && isFirstAt(node, at));
-	const anywhere = own && clearOf(hidden, anyOrder(own, random));
+	const isWellSeen = wellSeen();
+	const isFree = (at: Point) => isWellSeen(at) && !!clearOf(hidden, [at]) && isWellWithin(node, at);
+	const anywhere = random && anyOrder(places, random).find(isFree);
 	return anywhere ?? clearOf(hidden, places) ?? pointOf(node);
 }
 
@@ -148,7 +157,7 @@ const isTouchable = (node: Node): boolean =>
  */
 export function aimAt(node: Node, random?: () => number): Point {
 	const all = fromMiddle(placesOf(node));
-	const places = random ? [...anyOrder(all.filter(isWellSeen), random), ...all] : all;
+	const places = random ? [...anyOrder(all.filter(wellSeen()), random), ...all] : all;
 	if (!places.length) return standInOf(node);
 	const touchable = isTouchable(node);
 	const lost: Node[] = [];

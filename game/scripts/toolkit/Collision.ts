@@ -1,9 +1,7 @@
 import { Component, distance, type Handler, meets, type Node, type Point, type Rect } from "../../../engine";
 import { byNearness, type Item, isOver, isWanted, outcomeOf, targetsBeneath } from "./beneath";
-import { isDrawnAt } from "./drawnAt";
 import { fliesTo } from "./likeness";
 import { whoIsMeant } from "./meant";
-import { hasTrayAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
@@ -74,18 +72,10 @@ export class Collision extends Component implements Item {
 		return hit.length > 0;
 	}
 
-	/**
-	 * The targets on which it would fall now. Whoever puts it back gives it to nobody, but to the one on whom it lies: there any pull
-	 * is meant for him, unless he would lose by it.
-	 */
+	/** The targets on which it would fall now: none if it is only put back. */
 	private beneath(finger: Point | null): Node[] {
-		const there = targetsBeneath(this, this.triggersNode, finger);
-		const level = TriggerManager.Instance?.node;
-		if (!finger || !this.dragComponent?.isBack(finger)) return there;
-		if (!level || hasTrayAt(level, middleOf(this.node))) return [];
-		const at = middleOf(this.node);
-		const isHis = (target: Node) => isDrawnAt(seenOf(target), at) && !target.get(Triggers)?.holder;
-		return there.filter((target) => isHis(target) && outcomeOf(this, target) === "safe");
+		if (finger && this.dragComponent?.isBack(finger)) return [];
+		return targetsBeneath(this, this.triggersNode, finger);
 	}
 
 	/** Whether two rectangles touch: offered to levels that test their items themselves. */

@@ -10,8 +10,9 @@ import {
 } from "../../../engine";
 import { Collision } from "./Collision";
 import { Drag } from "./drags";
+import { isPartDrawnAt } from "./drawnAt";
 import { mayMove } from "./mayMove";
-import { coverAt, isBefore } from "./reach";
+import { allRound, coverAt, isBefore } from "./reach";
 import type { TouchLike } from "./touchLike";
 
 /** A finger that comes down so near to something means it, in the figure's own measure; and it needs so much room. */
@@ -24,6 +25,12 @@ function nearTo({ picture }: PosedSlot): number {
 	const { width, height } = inkOf(picture);
 	return Math.max(NEAR, (LEAST - Math.min(width, height)) / 2);
 }
+
+/** Whether a part is drawn there, or so near to it: what is held aslant has empty corners. */
+const isFeltAt = (part: PosedSlot, at: Point, near: number): boolean =>
+	isShownAt(part, at, near) &&
+	(!near ||
+		[at, ...allRound(at, LEAST / 4), ...allRound(at, LEAST / 2)].some((place) => isPartDrawnAt(part, place)));
 
 /** On an item that a figure wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
 export class WornThing extends Component {
@@ -90,7 +97,7 @@ export class WornThing extends Component {
 	/** Which slot of its figure shows it at a place, or near to it; -1: none. */
 	private heightAt(point: Point, orNear = true): number {
 		const at = this.owner?.toLocal(point);
-		const there = at ? this.shown.filter((slot) => isShownAt(slot, at, orNear ? nearTo(slot) : 0)) : [];
+		const there = at ? this.shown.filter((slot) => isFeltAt(slot, at, orNear ? nearTo(slot) : 0)) : [];
 		return Math.max(-1, ...there.map(({ index }) => index));
 	}
 }

@@ -16,7 +16,7 @@ export interface Item {
 /** An item is still meant for a target that it has missed by a finger's width. */
 const BESIDE = 60;
 /** A larger item covers several targets: the finger shows which one is meant. */
-const LARGE = 200;
+export const LARGE = 200;
 /** An item that loses must lie so near to what is seen of its target. */
 const EDGE = 20;
 /** No wider is a place where something belongs. */

@@ -31,8 +31,10 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 	const takers = byNearness(item, wanting).filter((target) => !isSheltered(item, target, wanting));
 	// Whoever is seen there is meant before others who only stand near, and so is a place in front of him: the gap of a machine.
 	const at = middleOf(item.node);
-	const there = takers.filter((target) => isDrawnAt(seenOf(target), at) || isPlaceAt(target, at));
-	const seen = foremostOf(there) ?? foremostAt(takers, at);
+	const places = takers.filter((target) => isPlaceAt(target, at));
+	const drawn = takers.filter((target) => isDrawnAt(seenOf(target), at));
+	const isFree = (one: Node) => !drawn.some((other) => isBefore(seenOf(other), seenOf(one)));
+	const seen = places.find(isFree) ?? drawn.find(isFree) ?? foremostAt(takers, at);
 	return { takers: seen ? [seen, ...takers.filter((target) => target !== seen)] : takers };
 }
 
@@ -75,11 +77,10 @@ function isWithin({ node }: Item, figure: Node): boolean {
 const foremost = (item: Item, targets: readonly Node[]): Node | undefined =>
 	foremostAt(targets, middleOf(item.node)) ?? byNearness(item, targets)[0];
 
-const foremostAt = (targets: readonly Node[], place: Point): Node | undefined =>
-	foremostOf(targets.filter((target) => isSeenAt(seenOf(target), place)));
-
-const foremostOf = (targets: readonly Node[]): Node | undefined =>
-	targets.find((target) => !targets.some((other) => isBefore(seenOf(other), seenOf(target))));
+function foremostAt(targets: readonly Node[], place: Point): Node | undefined {
+	const seen = targets.filter((target) => isSeenAt(seenOf(target), place));
+	return seen.find((target) => !seen.some((other) => isBefore(seenOf(other), seenOf(target))));
+}
 
 /** Whether a target is a place where something belongs, and not a whole wall, floor or sea. */
 function isPlaceAt(target: Node, at: Point): boolean {

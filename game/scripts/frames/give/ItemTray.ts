@@ -162,7 +162,8 @@ export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 		}
 		const refused = collision.isRefused ? (slot.child("icon") ?? slot) : null;
 		if (wasOut) this.sendBack(one, () => refused && returnRefused(refused));
-		if (hit || counts) this.missed(item, hit);
+		// What is put back into the tray has been tried on nobody; a tap has.
+		if (hit || (counts && !wasOut)) this.missed(item, hit);
 	}
 
 	/** An item that no target has taken flies back, so that one sees it is still there. */

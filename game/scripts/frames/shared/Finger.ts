@@ -108,7 +108,7 @@ export class Finger implements Hand {
 		this.goesTo(event.location);
 		this.layDown();
 		const meant = counts ? this.meantOf(touched.endings) : undefined;
-		const ending = meant?.to && item && this.isBack(item) && !this.liesOn(item, meant) ? undefined : meant;
+		const ending = meant?.to && item && this.isBack(item) ? undefined : meant;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
 			const target = ending.to ? this.scene.thing(ending.to) : null;
@@ -138,12 +138,6 @@ export class Finger implements Hand {
 		return (
 			this.hasMoved && (isPutBack(item.position, this.homes.get(item)) || isPutBack(this.end, this.start))
 		);
-	}
-
-	/** Whether an item lies on the one who takes it: any pull at it is meant for him, unless he would lose by it. */
-	private liesOn(item: Node, { to, warns }: Ending): boolean {
-		const target = to ? this.scene.thing(to) : null;
-		return !warns && !!target && isSeenAt(target, middleOf(item));
 	}
 
 	private drop(item: Node, takers: readonly Node[], refuser?: Node): void {
