@@ -29,7 +29,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4064, () => {
 	/** It swings into the room. */
@@ -187,7 +187,6 @@ export default level(Level4064, () => {
 				thing("", table({ width: 120, height: 100 })).at(-168, -340),
 				twoLooks("shouji", phone(true), phone(false)).at(-168, -246),
 				thing("menkai", OPEN_DOOR).at(10, -305).hidden(),
-				thing("men", doorFromEdge()).at(84, -305),
 				person(
 					"chounv",
 					"woman-curly-hair",
@@ -207,7 +206,7 @@ export default level(Level4064, () => {
 					.at(262, -316)
 					.scaled(1.16)
 					.holding(thing("xinfeng", ENVELOPE).at(36, 140)),
-				thing("qiuxie", SHOES).at(20, -376),
+				thing("qiuxie", SHOES).at(-8, -376),
 				person(
 					"nan",
 					"man",
@@ -225,8 +224,12 @@ export default level(Level4064, () => {
 						lanzi: { holds: icon("basket", 120), holdsIn: "left" },
 					},
 				)
-					.at(-48, -322)
+					.at(-64, -322)
 					.scaled(1.16),
+				// Both lean on it: it stands before them, and a press on one of them isn't meant for it.
+				thing("men", doorFromEdge()).at(84, -305),
+				area("at men", 84, -95, 36, 670),
+				area("lock", 84, -204, 92, 60),
 			],
 			tray: { columns: 8, cell: 84 },
 			items: {
@@ -296,7 +299,7 @@ export default level(Level4064, () => {
 					hint: "冰淇淋给左边的妹妹，封口费",
 					says: "一个冰淇淋，我就没有哥哥。",
 				},
-				men: { by: "tap", hint: "别的都办好了，再点两人中间的门" },
+				men: { by: "tap", onto: ["at men", "lock"], hint: "别的都办好了，再点两人中间的门" },
 			},
 			voices: { nan: "man", chounv: "woman", girl1: "girl", girl2: "girl", yingwu: "animal" },
 			lines: {

@@ -5,11 +5,11 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "qunzi", "jiafa", "tanzi", "yanjing", "guaizhang", "lanzi", "chuangdan");
 	await play.tapInTurn("chuang", "hezhao", "qiuxie", "shouji");
 	await give(play, "bingqilin");
-	await play.tapInTurn("men");
+	await play.tapInTurn("at men");
 }
 
 export async function lost(play: Play): Promise<void> {
 	await play.tapInTurn("chuang");
 	await give(play, "chuangdan");
-	await play.tapInTurn("men");
+	await play.tapInTurn("at men");
 }
