@@ -312,7 +312,7 @@ export default level(Level2007, () => {
 				)
 					.at(290, -246)
 					.scaled(0.88),
-				thing("", driftwood).at(-280, -378).scaled(0.86),
+				thing("mu_tou", driftwood).at(-280, -378).scaled(0.86),
 				thing("mo_gu", icon("mushroom", 110)).at(-286, -324),
 				improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(240, -392),
 				thing("gu_tou", icon("bone", 110)).at(240, -287).hidden(),
@@ -340,7 +340,7 @@ export default level(Level2007, () => {
 					look: "brown-mushroom",
 					at: [-286, -324],
 					hint: "金币给左下角的蘑菇，再把蘑菇给僵尸吃",
-					says: [["sang_shi", "灵芝！我决定吃素了。"]],
+					says: [["sang_shi", "灵芝！我吃素了！……谁这么臭？哦，是我。"]],
 				},
 				xue_di: {
 					onto: ["xue_di", "at xue_di"],
@@ -387,7 +387,9 @@ export default level(Level2007, () => {
 				19: ["sang_shi", "我饿着呢，不洗！"],
 				21: ["ren_yu", "我还没拼好呢，先别喝药！"],
 				27: ["ye_ye", "生的我咬不动！配点甜的，炖了再来。"],
-				26: ["sang_shi", "轻点拎！我胳膊是缝上的。"],
+				26: ["sang_shi", "轻点拎！胳膊是缝上的，泥是粘上的。"],
+				40: ["ren_yu", "海里住腻了！我是来跳舞的。"],
+				41: ["ye_ye", "给木头发钱？它又不上班。"],
 				35: ["ren_yu", "又是钱？海里又没有小卖部！"],
 				38: ["ren_yu", "可我是美人鱼，尾巴呢？"],
 				39: ["ren_yu", "可脸还是鱼脸，再换换？"],

@@ -24,6 +24,8 @@ export class Level2007 extends MapStepFrame {
 		"sang_shi>": 26,
 		"rou>ye_ye": 27,
 		"coin>ren_yu": 35,
+		"coin>mu_tou": 41,
+		">ren_yu": 40,
 		"ye_zi>sang_shi": 36,
 		"rou>sang_shi": 37,
 		"ye_zi_ji>sang_shi": 37,
