@@ -311,7 +311,7 @@ export default level(Level4115, () => {
 				worker("zui", TOOLS_4115, pictures).at(20, -60),
 				new Thing("tou").at(0, 0).size(560, 700),
 				// What can lose does so on her, and not on whatever hangs or stands beside her.
-				new Thing("chest").at(0, -245).size(500, 190),
+				new Thing("chest").at(0, -245).size(700, 190),
 				group(
 					"win",
 					thing("", weddingHall()),

@@ -139,9 +139,10 @@ export default level(Level5030, () => {
 					sought("猪的王冠", "crown", 124, 164, 156),
 					sought("猪的面膜", mask, 116, 18, 170),
 				),
+				// High enough that no strip hides what it sits on.
 				under(
-					put("goose", -62, -336, 156),
-					sought("猪的领结", "ribbon", -72, -366, 88),
+					put("goose", -62, -306, 156),
+					sought("猪的领结", "ribbon", -72, -332, 88),
 					put("worm", -158, -346, 58),
 				),
 				carrying(

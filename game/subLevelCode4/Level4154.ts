@@ -76,12 +76,23 @@ export class Level4154 extends MixFrame {
 	override locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
 		const isCup = key === "beizi";
 		if (key === "brew" || (isCup && taker?.name === "kafeiji")) this.brews(taker);
-		else if (isCup && taker?.name === "ke" && !this.isCold) this.perform([say(17)]);
+		else if (isCup && taker?.name === "ke" && !this.isCold)
+			this.perform([say(this.isWarm ? this.stillWarm : 17)]);
 		else if (isCup && taker?.name === "ke") this.serve(taker);
 		else if (key === "redo") this.empty();
 		else if (key === "beizi") this.cools(taker);
 		else if (super.isFull) shakeHead(taker);
 		else this.pours(key);
+	}
+
+	/** All is in the cup, but it hasn't been cooled yet. */
+	private get isWarm(): boolean {
+		return super.isFull && !this.isFull;
+	}
+
+	/** What is said of that: ice in the cup doesn't do. */
+	private get stillWarm(): number {
+		return this.inside.includes("bing") ? 40 : 19;
 	}
 
 	/** What nobody has ordered. */
@@ -91,7 +102,7 @@ export class Level4154 extends MixFrame {
 
 	/** A tap on the machine is enough; the cup can also be put into it. */
 	private brews(machine: Node | null): void {
-		if (super.isFull && !this.isFull) this.perform([say(this.inside.includes("bing") ? 40 : 19)]);
+		if (this.isWarm) this.perform([say(this.stillWarm)]);
 		this.serve(machine);
 	}
 

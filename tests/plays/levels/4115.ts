@@ -8,5 +8,8 @@ export async function won(play: Play): Promise<void> {
 	await useTools(play, byAnswer(TOOLS_4115), "tou");
 }
 
-/** The dress comes before the make-up. */
-export const lost = (play: Play) => useTools(play, ["药膏", "沐浴球", "眼影盘", "衣服"], "tou");
+/** The dress comes before the make-up, and her arm is hers as well. */
+export async function lost(play: Play): Promise<void> {
+	await useTools(play, ["药膏", "沐浴球", "眼影盘"], "tou");
+	await useTools(play, ["衣服"], "hand");
+}
