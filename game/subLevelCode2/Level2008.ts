@@ -50,8 +50,8 @@ export class Level2008 extends MapStepFrame {
 			],
 		}),
 		"mo_gui>yu_gang": right(7, "idle4", {
-			needs: ["ye_ye>yu_gang"],
-			notYet: 19,
+			needs: ["lian_zi", "mei_rong>yu_gang", "ye_ye>yu_gang"],
+			notYet: [28, 32, 19],
 			before: [loop("ye_ye", "idle5")],
 		}),
 		qiang: right(8, "idle2", { needs: ["mo_gui>ye_ye"], notYet: 22 }),

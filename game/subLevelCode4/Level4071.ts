@@ -51,7 +51,7 @@ export class Level4071 extends ItemTableFrame {
 		}),
 		jb: losing(12, undefined, { warns: 25, after: this.exposed }),
 	});
-	override readonly refusals = { baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
+	override readonly refusals = { "jb>": 25, baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
 	// The last one isn't to be told anything.
 	protected override follows = [this.remindsOf(GUESTS[3].clues, "baojing", 20)];
 	protected override closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];

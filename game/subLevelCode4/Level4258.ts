@@ -9,7 +9,7 @@ export const HIS_PLACE = 188;
 export class Level4258 extends ItemTableFrame {
 	protected override progress = "naicha";
 	protected override soundsFirst = true;
-	override readonly refusals = { huanhuan: 20 };
+	override readonly refusals = { huanhuan: 20, "yanzhao>huanhuan": 21 };
 	protected override readonly asksFor = { kaiguan: 23, zhenhuan: 24 };
 	config = itemTable("huangshang", {
 		chatou: right(3, "4258_4", { before: [turn("dian_nao")] }),
