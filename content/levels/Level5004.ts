@@ -3,7 +3,7 @@ import { adore, breathe, carry, type Look, posing, shock, sweat, talk } from "..
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { at, box, disc, hang, markup, picture, shape, line as stroke, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, markup, picture, shape, line as stroke, times } from "../kit/shapes";
 import { otherWay } from "../kit/turned";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -23,7 +23,7 @@ export default level(Level5004, () => {
 		"baby bottle behind a newspaper",
 		144,
 		190,
-		() => at(84, -18, markup(icon("baby-bottle", 100)), 1, 45) + hang(icon("newspaper", 144), 72, 118),
+		() => at(41, 37, hang(icon("baby-bottle", 84), 0, 0), 1, 152) + hang(icon("newspaper", 144), 72, 118),
 	);
 
 	/** It holds on to a strap, as everybody should. */
@@ -108,12 +108,12 @@ export default level(Level5004, () => {
 	);
 
 	const drumstick = otherWay(icon("poultry-leg", 86));
-	/** It can't hide what lies behind it. */
+	/** It can't hide what lies behind it, and ends below his jumper. */
 	const before = picture(
 		"leg before another one",
 		100,
 		100,
-		() => hang(drumstick, 60, 38, 0.77) + at(14, 0, markup(leg)),
+		() => hang(drumstick, 60, 38, 0.77) + at(14, 0, cutTo(0, 6, 72, 94, at(0, -6, markup(leg)))),
 	);
 
 	/** He has a word for whatever is found. */
@@ -193,8 +193,8 @@ export default level(Level5004, () => {
 				wanted(8, "仙人掌", "点座位上的仙人掌", "cactus", 304, -8, 88),
 				wanted(10, "章鱼", "点抓着扶手的章鱼", hanging, 206, 316, 290),
 				thing("bench", bench).at(-222, -166),
-				thing("", leg).at(7, -357).scaled(-1.3, 1.3),
-				thing("nan2_tui2", leg).at(108, -354).scaled(1.3).turned(28).hidden(),
+				thing("", leg).at(22, -357).scaled(-1.3, 1.3),
+				thing("nan2_tui2", leg).at(123, -354).scaled(1.3).turned(28).hidden(),
 				inDepth(
 					folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
 						0.86,
@@ -232,7 +232,7 @@ export default level(Level5004, () => {
 						},
 					),
 				),
-				touchable(thing("nan2_tui1", before).at(81, -357).scaled(1.3)),
+				touchable(thing("nan2_tui1", before).at(96, -357).scaled(1.3)),
 				touchable(thing("naiping_1", behindPaper).at(-296, -43)),
 				later(wanted(1, "奶瓶", "报纸连奶瓶往上掀，再点奶瓶", "baby-bottle", -280, -56, 84)),
 				later(wanted(2, "假发", "红头发往上提，再点假发", wig, -154, 104, 136)),
@@ -243,7 +243,7 @@ export default level(Level5004, () => {
 					.scaled(0.84)
 					.hidden(),
 				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 296, -112, 100)),
-				later(wanted(9, "鸡腿", "大胡子右边的腿往右挪，再点鸡腿", drumstick, 92, -340, 86)),
+				later(wanted(9, "鸡腿", "大胡子右边的腿往右挪，再点鸡腿", drumstick, 107, -340, 86)),
 				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 				put("basket", -100, -342, 104),
 				nearest("shopping-bags", "backpack", "umbrella", "banana", "headphone", "books"),
