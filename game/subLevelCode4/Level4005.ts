@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, meanwhile, moveTo, now, say, show, sound, wear } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
@@ -51,6 +51,7 @@ export class Level4005 extends ItemTableFrame {
 		yu_gang: { ...opens("yu_gang"), needs: ["yu_2"], notYet: 15, begins: [sound("boom")] },
 		cha_ji: opens("cha_ji"),
 		bing_xiang: opens("bing_xiang"),
+		cha_hu: remark(36),
 		men: { answerId: 0, stays: true, before: [now(() => [say(21 + this.count)])] },
 		girl: {
 			answerId: 0,

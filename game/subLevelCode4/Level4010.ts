@@ -32,13 +32,13 @@ type Side = keyof typeof SIDES;
 /** What each of them could be lured or driven out by, and his line about it: the others would do as well. */
 const WISHES: Readonly<Record<string, readonly [row: string, line: number]>> = {
 	guest1: ["mirror", 21],
-	guest2: ["phone", 22],
+	guest2: ["roasted", 28],
 	guest3: ["coin", 23],
-	guest4: ["leg", 24],
+	guest4: ["pepper", 24],
 	guest5: ["scale", 25],
-	guest6: ["pepper", 26],
+	guest6: ["leg", 26],
 	guest7: ["award", 27],
-	guest8: ["roasted", 28],
+	guest8: ["phone", 22],
 };
 
 /** Something that makes one of the guests walk out of the lift: any one of those who are asked. */
@@ -48,7 +48,7 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 export class Level4010 extends MapStepFrame {
 	protected override waits = true;
 	protected override keeps = true;
-	override readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, "bao>bao": 19 };
+	override readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, ">nz": 29, "bao>bao": 19 };
 	protected override intro = [
 		wait(0.4),
 		sound("ding"),
@@ -102,12 +102,17 @@ export class Level4010 extends MapStepFrame {
 	/** Where the last thing was let go. */
 	private letGoAt: Point | null = null;
 
-	/** One of those who are still there: he to whom it was brought; what works from afar drives out the left side first. */
-	private guest(taker: string): string | undefined {
+	/**
+	 * One of those who are still there: he to whom it was brought; what works from afar drives out whoever can't bear it, and else
+	 * the left side first.
+	 */
+	private guest(taker: string, row: string): string | undefined {
 		const isThere = (name: string) => !this.left.has(name);
 		const all = [...SIDES.zuo, ...SIDES.you].filter(isThere);
 		if (!(taker in SIDES)) {
 			const onTheLeft = SIDES.zuo.filter(isThere);
+			const hatesIt = onTheLeft.find((name) => WISHES[name]?.[0] === row);
+			if (hatesIt) return hatesIt;
 			return this.getRandomElement(onTheLeft.length ? onTheLeft : all);
 		}
 		if (!SIDES[taker as Side].some(isThere)) return undefined;
@@ -140,7 +145,7 @@ export class Level4010 extends MapStepFrame {
 	override getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		if (!entry?.answerId) return entry;
-		const spineName = this.guest(taker?.name ?? "");
+		const spineName = this.guest(taker?.name ?? "", row);
 		if (!spineName) return undefined;
 		const { after = [] } = entry;
 		return {

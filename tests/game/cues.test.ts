@@ -14,7 +14,7 @@ test("who is put somewhere in no time is there before the scene goes on", () => 
 	expect([seen, node.scaleX, node.scaleY]).toEqual([120, 0.5, 0.5]);
 });
 
-test("when a scene is taken back, everybody stands where he was, and before whom he was", () => {
+test("when a scene is taken back, everybody stands where he was, and before whom he was; what came meanwhile stays behind", () => {
 	const room = new Node("room");
 	for (const name of ["cook", "guest", "cat"]) room.addChild(new Node(name));
 	const players = {
@@ -23,8 +23,11 @@ test("when a scene is taken back, everybody stands where he was, and before whom
 	} as unknown as Stage;
 	const memory = new Memory(players);
 	playCues([moveTo("cook", 0, { x: 120 }), front("guest"), front("cook")], memory.stage, () => {});
+	const wall = new Node("wall");
+	room.addChild(wall);
+	wall.siblingIndex = 0;
 	const seen = () => room.children.map(({ name, x }) => `${name} ${x}`);
-	expect(seen()).toEqual(["cat 0", "guest 0", "cook 120"]);
+	expect(seen()).toEqual(["wall 0", "cat 0", "guest 0", "cook 120"]);
 	memory.restore();
-	expect(seen()).toEqual(["cook 0", "guest 0", "cat 0"]);
+	expect(seen()).toEqual(["wall 0", "cook 0", "guest 0", "cat 0"]);
 });

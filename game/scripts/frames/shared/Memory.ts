@@ -66,9 +66,12 @@ export class Memory {
 		this.before.clear();
 		for (const [parent, children] of this.orders) {
 			const there = children.filter((one) => one.parent === parent);
-			const now = parent.children.filter((one) => there.includes(one));
-			if (there.some((one, place) => one !== now[place]))
-				for (const [place, one] of there.entries()) one.siblingIndex = place;
+			const now = [...parent.children];
+			if (now.filter((one) => there.includes(one)).every((one, place) => one === there[place])) continue;
+			// Whatever has come meanwhile stays where it is: among it is what lies behind all.
+			const known = there.values();
+			const order = now.map((one) => (there.includes(one) ? (known.next().value ?? one) : one));
+			for (const [place, one] of order.entries()) one.siblingIndex = place;
 		}
 		this.orders.clear();
 	}
