@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	hurry,
@@ -17,7 +17,7 @@ import {
 export class Level4083 extends ItemTableFrame {
 	protected override introWaits = false;
 	protected override waits = "until the reply" as const;
-	override readonly refusals = { "jiaodai>nan2": 25, "saw>nan1": 26, "saw>nan2": 29, ">robot": 27 };
+	override readonly refusals = { "jiaodai>nan2": 25, "saw>nan1": 26, "saw>nan2": 29 };
 	config = itemTable("nan1", {
 		paperRoll: right(2, "4083_2", { skin: "paperRoll", reply: 3 }),
 		tiwenji: right(5, "4083_3", { reply: 6 }),
@@ -41,6 +41,7 @@ export class Level4083 extends ItemTableFrame {
 				moveTo("nv", 0.8, { x: 225 }),
 			],
 		}),
+		robot: remark(() => (this.count < 8 ? 27 : 30), { when: () => !this.given.has("jiaodai") }),
 		// He gets out of bed, which is empty then.
 		nan2: {
 			...does(hide("nan2"), moveTo("nanF", 0, { x: 225 }), show("nanF")),
