@@ -37,6 +37,7 @@ import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level4001, () => {
 	/** A pot with a carrot that has looked out of it for three thousand years: one hand on the rim, one held out for rain. */
@@ -263,9 +264,15 @@ export default level(Level4001, () => {
 					.scaled(1)
 					.hidden(),
 				thing("door", gate).at(0, 80),
-				moving("zhubaobao", sprout, { idle: breathe(), idle4001_2: vanish({ length: 1 }) })
-					.at(-160, -350)
-					.scaled(1.75),
+				taps(
+					moving("zhubaobao", sprout, { idle: breathe(), idle4001_2: vanish({ length: 1 }) })
+						.at(-160, -350)
+						.scaled(1.75),
+					Level4001,
+					"tug",
+					"",
+					{ anyhow: true },
+				),
 				thing("stand", clothesStand).at(285, -110).hidden(),
 				thing("stool", teaTable).at(238, -270),
 				person(
@@ -362,6 +369,7 @@ export default level(Level4001, () => {
 			lines: {
 				1: ["", "花盆里有根萝卜，修炼了三千年，还没出过土。"],
 				2: ["", "今天它要相亲！对象在门后等着。"],
+				17: ["", "拔不动！土都干裂了。"],
 				3: ["nan", "我成精啦！……怎么这么矮？"],
 				4: ["nan", "三千年的功力，长！"],
 				5: ["nan", "好，现在把我打扮帅一点！"],

@@ -282,7 +282,7 @@ export default level(Level4006, () => {
 					hint: "剪开的纸箱，小的那半也给叔叔",
 					says: "再来半个纸箱？真的不用……",
 				},
-				eluanshi: { look: pebbles, hint: "灰石子给叔叔，压风", says: "石头？我是冷，不是傻……" },
+				eluanshi: { look: pebbles, hint: "灰石子给叔叔，压风", says: "石头？小朋友，这叫埋，不叫盖……" },
 				diTan: { look: carpet, hint: "红地毯给叔叔，包边", says: "小朋友，我真的不冷……" },
 				goubeizi: { look: quilt, hint: "小狗身上的红被子，拖给叔叔", says: "谢谢狗狗……我在冒汗了。" },
 				goumao: {

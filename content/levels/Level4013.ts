@@ -193,7 +193,7 @@ export default level(Level4013, () => {
 					says: "最后十分钟，打开文件……收工！",
 				},
 				bing_xiang: { by: "tap", onto: ["fridge top", "fridge side"] },
-				"clock hands": { by: "tap" },
+				"clock hands": { by: "tap", anyhow: true },
 			},
 			voices: { nan: "man", men: "oldMan", bao_zhen: "woman" },
 			lines: {

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { byHandle } from "../kit/byHandle";
+import { combined } from "../kit/combined";
 import { comeIn, portrait, posing, rage, runOff, shake } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -24,6 +25,9 @@ export default level(Level4031, () => {
 	/** Where the cards are seen. */
 	const SCREEN_AT = [238, 398] as const;
 
+	const mole = picture("mole", 8, 8, () => disc(4, 4, 4, "#3a2320"));
+	/** Whatever the blast has done to him, his mole is the same. */
+	const withMole = combined(portrait("man-scientist", 130), [mole, 22, -30]);
 	const identity = (name: string, photo: Picture, mark: Picture) =>
 		thing(
 			`shenfen_${name}`,
@@ -226,7 +230,7 @@ export default level(Level4031, () => {
 				thing("", counter).at(222, -134),
 				identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 				identity("xiao_mei", portrait("woman-curly-hair", 120), icon("hibiscus", 80)),
-				identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
+				identity("bo_shi", withMole, icon("test-tube", 80)),
 				identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
 				identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
 				nearer(

@@ -88,8 +88,8 @@ export default level(Level4037, () => {
 					at(6, 6, shape(SPLINTERS, "#35202c"), 0.95) +
 					// Below his hat there is little else than anger.
 					oval(136, 124, 66, 58, "#f6c49c") +
-					shape("M66 96Q70 40 136 38T206 96Q136 78 66 96z", "#4a4f63") +
-					shape("M52 100Q136 66 220 100Q136 92 52 100z", "#333748") +
+					shape("M66 96Q70 40 136 38T206 96Q136 78 66 96z", "#45408f") +
+					shape("M34 108Q136 52 238 108Q136 94 34 108z", "#2f2a6b") +
 					[106, 164].map((x) => oval(x, 120, 18, 17, "#ffffff") + disc(x + 5, 122, 8, "#2a1a20")).join("") +
 					stroke("M82 98L124 112M190 98L148 112", "#2a1a20", 13) +
 					box(102, 146, 68, 26, "#7a1c2c", 10) +

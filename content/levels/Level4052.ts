@@ -274,7 +274,7 @@ export default level(Level4052, () => {
 			voices: { nan: "man", daye: "oldMan", laopo: "woman", sunzi: "boy" },
 			lines: {
 				1: ["daye", "搓完这十个，我得去接孙子！"],
-				15: ["daye", "洗洁精？他又不是盘子！"],
+				15: ["daye", "洗洁精？留着，还没脏到那份上！"],
 				16: ["daye", "搓完了！接孙子去！"],
 				17: ["sunzi", "爷爷，不用接！我带球队来洗澡了！"],
 				18: ["daye", "……还有五个？！"],

@@ -293,9 +293,15 @@ export default level(Level4063, () => {
 					{ size: 128, shadow: false },
 					{ idle: watching("down left", breathe()) },
 				).at(-100, 304),
-				thing("", signboard({ width: 290, height: 136, style: "wall" }))
-					.at(196, 365)
-					.holding(words("征男友", 62, [240, 84], 0xd8345f)),
+				taps(
+					thing("sign", signboard({ width: 290, height: 136, style: "wall" }))
+						.at(196, 365)
+						.holding(words("征男友", 62, [240, 84], 0xd8345f)),
+					Level4063,
+					"reads",
+					"",
+					{ anyhow: true },
+				),
 				taps(
 					thing("door", closedDoor).at(190, 30).holding(thing("", PANE).at(0, 90)),
 					Level4063,
@@ -416,6 +422,7 @@ export default level(Level4063, () => {
 				10: ["nianyujing", "爷爷相亲穿过的！咚咚咚！"],
 				20: ["girl", "谁呀？……又是风。"],
 				21: ["girl", "谁呀？等一下，我在喂猫！"],
+				28: ["nianyujing", "光写要求，不写名字！得找人问问。"],
 				23: ["nianyujing", "现在就去？我还没准备好！"],
 				24: ["nianyujing", "等等！我还没见过她长什么样！"],
 				25: ["nianyujing", "等等！我还不知道她叫什么！"],

@@ -56,6 +56,11 @@ export class Level4001 extends MakeoverFrame {
 		say(12),
 	];
 
+	/** Whoever pulls at the leaves feels how dry it is there. */
+	tug(): void {
+		this.refuser.refuse(this.thing("zhubaobao"), { reason: "none", lines: [17] });
+	}
+
 	/** He isn't content with himself until he has got something for it. */
 	private lack(...step: Parameters<MakeoverFrame["step"]>): ReturnType<MakeoverFrame["step"]> {
 		return { ...this.step(...step), comes: [loop("nan", "worries")] };

@@ -29,7 +29,7 @@ export class Level4003 extends ItemTableFrame {
 	protected override total = 0;
 	/** What the wheels of the toolbox show. */
 	private readonly digits = [0, 0, 0];
-	override readonly refusals = { "jiaodaiTiao>girl": 21 };
+	override readonly refusals = { "jiaodaiTiao>girl": 21, "jiao_dai>men": 22, "jiaodaiTiao>men": 22 };
 	config = itemTable("girl", {
 		fu_zi: this.unlocks(1, 9),
 		luo_si_dao: this.unlocks(2, 2, { appears: ["code"], notYet: 18, waits: true }),

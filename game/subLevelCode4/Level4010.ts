@@ -48,7 +48,14 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 export class Level4010 extends MapStepFrame {
 	protected override waits = true;
 	protected override keeps = true;
-	override readonly refusals = { "pepper>": 17, "potato>": 18, "roasted>": 20, nz: 16, ">nz": 29, "bao>bao": 19 };
+	override readonly refusals = {
+		"pepper>": 17,
+		"potato>": 18,
+		"roasted>": 20,
+		nz: 16,
+		">nz": 29,
+		"bao>bao": 19,
+	};
 	protected override intro = [
 		wait(0.4),
 		sound("ding"),

@@ -38,6 +38,8 @@ export class Level4011 extends ItemTableFrame {
 		"7lajiao>bao on drum": 24,
 		"7lajiao>5qingsong_bao": 24,
 		"7lajiao>lanterns": 25,
+		"5qingsong_bao>fa": 33,
+		"7shizi>hengfu": 34,
 		// They have said their word.
 		"xiaohai>": 31,
 		"fa>": 32,

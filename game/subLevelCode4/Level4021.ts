@@ -83,6 +83,7 @@ export class Level4021 extends ItemTableFrame {
 		bao: 40,
 		koudai: 41,
 		">lingdai": 34,
+		">used tape": 44,
 	};
 	protected override readonly asksFor = { jiafa: 43 };
 	/** Whoever has done so much for him may still have forgotten to greet him. */

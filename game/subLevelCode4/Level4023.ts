@@ -90,6 +90,7 @@ export class Level4023 extends WayFrame {
 		zhuzi: 40,
 		juan: 35,
 		">juan": 47,
+		">nv": 50,
 		shuiguanSpine: 46,
 		">shuiguanSpine": 45,
 		">shu": 49,

@@ -1,6 +1,8 @@
+import type { Node } from "../../engine";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import { hide, loop, moveBy, moveTo, say, show, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
@@ -18,6 +20,7 @@ export class Level4042 extends StepTableFrame {
 		"qian>gifts": 25,
 		gifts: 26,
 	};
+	protected override readonly asksFor = { "11renshen": 28 };
 	protected override intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),
@@ -43,6 +46,12 @@ export class Level4042 extends StepTableFrame {
 		hei_si: right(10, undefined, { spineName: "nv1", skin: "hei_si" }),
 		soap: right(11, undefined, { spineName: "nv1", skin: "clean" }),
 	});
+	/** Whoever has been won over sends nobody away. */
+	protected override whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		return target?.name === "baobiao" && this.given.has("qian") ? { ...why, lines: [27] } : why;
+	}
+
 	protected override closing = [
 		wait(0.5),
 		hide("door", "bag"),

@@ -111,6 +111,11 @@ export class Level4063 extends MakeoverFrame {
 		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [isLarge ? 21 : 20] });
 	}
 
+	/** The sign says only what she wants. */
+	reads(): void {
+		this.refuser.refuse(this.thing("sign"), { reason: "none", lines: [28] });
+	}
+
 	/** He is pulled to the door. */
 	goes(): void {
 		this.refuser.refuse(this.thing(this.model), { reason: "none", lines: [23] });

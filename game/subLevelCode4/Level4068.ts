@@ -101,6 +101,7 @@ const PULLED: Readonly<Record<string, Direction>> = {
 export class Level4068 extends ItemTableFrame {
 	protected override introWaits = false;
 	protected override waits = false;
+	override readonly refusals = { ">dian_ti": 1 };
 	config = itemTable("", {
 		...Object.fromEntries(
 			FINDS.map((name, i) => [

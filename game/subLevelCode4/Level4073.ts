@@ -54,7 +54,7 @@ export class Level4073 extends MapStepFrame {
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
 	});
-	override readonly refusals = { nanren: 23 };
+	override readonly refusals = { nanren: 23, ">nanren": 29 };
 	/** At last he only has to stand up straight. */
 	protected override follows = [
 		reminding(
