@@ -168,7 +168,7 @@ export default level(Level4059, () => {
 				),
 				group(
 					"damen",
-					thing("", waitingHall({ only: [] })),
+					thing("", waitingHall({ only: [], seed: 2 })),
 					person(
 						"ba",
 						"person-curly-hair",

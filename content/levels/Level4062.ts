@@ -320,7 +320,7 @@ export default level(Level4062, () => {
 						person(
 							"nv",
 							"woman-curly-hair",
-							{ clothes: "frock", top: "orange", skin: "warm" },
+							{ clothes: "frock", top: "orange", skin: "tan" },
 							{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
 							{
 								tui: { wears: LEGS },

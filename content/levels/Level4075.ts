@@ -219,11 +219,13 @@ export default level(Level4075, () => {
 				corn: { by: "tap", says: "嘎～（好吃。不走了！）" },
 				vase: { by: "tap", says: "嘎。（这花，有点塞牙。）" },
 				sofa: { by: "tap", says: "嘎～（沙发不错，归我了。）" },
+				slippers: { by: "tap", anyhow: true },
 				bao: { by: "up" },
 				gui_zi: { by: "left" },
 			},
 			voices: { nz: "woman", goose: "animal" },
 			lines: {
+				35: ["nz", "别扔我的拖鞋！就剩这一双了！"],
 				1: ["nz", "救命！鹅！它比我还凶！"],
 				5: ["goose", "嘎？！"],
 				28: ["nz", "走了！终于能下来了……"],

@@ -50,7 +50,7 @@ export class Level2002 extends MapStepFrame {
 		"hua_zhuang_he>sun_wu_kong": right(14, "idle3", { appears: ["tu_zi>xing_li"], skin: "hua_zhuang" }),
 	});
 	protected override closing = [
-		front("sun_wu_kong"),
+		front("sun_wu_kong", "xing_li"),
 		loop("sha_seng", "idle3"),
 		loop("ba_jie", "idle3"),
 		loop("tang_seng", "idle3"),

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
@@ -45,6 +45,7 @@ export class Level4075 extends MapStepFrame {
 		corn: this.amuses(25),
 		vase: this.amuses(26),
 		sofa: this.amuses(27),
+		slippers: remark(35),
 		bao: { ...does(), needs: ["pot"], notYet: 30 },
 		gui_zi: { ...opens("gui_zi"), ...CALM },
 	});
