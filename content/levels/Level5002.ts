@@ -376,9 +376,9 @@ export default level(Level5002, () => {
 				wanted(11, "钉耙", "点猪八戒身后的钉耙", rake, -338, -206, 150, 8),
 				wearer(
 					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-						.at(322, -44)
+						.at(329, -44)
 						.scaled(0.48),
-					later(wanted(4, "红盖头", "法杖往上提，等新郎来了，点新娘头上的红布", veil, 322, 112, 96)),
+					later(wanted(4, "红盖头", "法杖往上提，等新郎来了，点新娘头上的红布", veil, 329, 112, 96)),
 				),
 				touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 				thing("seat", icon("rock", 410)).at(0, -232),
@@ -394,9 +394,9 @@ export default level(Level5002, () => {
 						),
 					},
 				)
-					.at(236, -306)
+					.at(220, -306)
 					.scaled(0.92),
-				wanted(1, "紧箍", "点猴子头上的金圈", circlet, 218, 42, 160, 6),
+				wanted(1, "紧箍", "点猴子头上的金圈", circlet, 202, 42, 160, 6),
 				thing("baozi", crumbs).at(-226, -168),
 				thing("meng", dream).at(322, 196).scaled(0.74),
 				animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-226, -350),
