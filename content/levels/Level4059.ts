@@ -168,7 +168,7 @@ export default level(Level4059, () => {
 				),
 				group(
 					"damen",
-					thing("", waitingHall({ only: [], seed: 2 })),
+					thing("", waitingHall({ only: [] })),
 					person(
 						"ba",
 						"person-curly-hair",

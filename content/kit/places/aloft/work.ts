@@ -32,7 +32,7 @@ export function duct(site: Site): Markup {
 export function hallClock(site: Site): Markup {
 	const iron = aloft(site, "#4f5f70", 0.7);
 	const hour = choice(site.variety, 73, [
-		"M0 130V84M0 130L52 152",
+		"M0 130V66M0 130L24 172",
 		"M0 130L-34 100M0 130V62",
 		"M0 130L40 116M0 130L-30 186",
 	]);
