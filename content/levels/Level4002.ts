@@ -331,6 +331,7 @@ export default level(Level4002, () => {
 				zhong1: { by: "tap" },
 				pai: { by: "tap" },
 				men: { by: "tap" },
+				wedding: { by: "tap", anyhow: true },
 			},
 			voices: { qian: "man", lpNode: "woman", laogong: "boy" },
 			lines: {
@@ -340,6 +341,7 @@ export default level(Level4002, () => {
 				21: effect("bee", "4002_14"),
 				22: ["laogong", "老婆，我回来了！给你买了个好东西！"],
 				23: ["lpNode", "怎么又来一个？！"],
+				28: ["lpNode", "结婚照？他们都说：那天我化了妆！"],
 				25: ["lpNode", "这牌子？他们个个说自己不闲！"],
 				26: ["lpNode", "关门？他们的脚还在门里呢！"],
 				27: ["qian", "才五点？离做饭还早，我先坐会儿！"],

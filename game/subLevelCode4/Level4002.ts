@@ -38,6 +38,7 @@ export class Level4002 extends ItemTableFrame {
 		zhong1: does(hide("zhong1")),
 		pai: remark(25, { spineName: "lpNode" }),
 		men: remark(26, { spineName: "lpNode" }),
+		wedding: remark(28, { spineName: "lpNode" }),
 	});
 	protected override readonly asksFor = { shizhong: 27 };
 	protected override closing = [
