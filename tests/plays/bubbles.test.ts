@@ -189,6 +189,14 @@ test("whoever is carried away takes his words along", async () => {
 	expect(words.inPlay).toBe(false);
 });
 
+test("whoever has left the head of a line leaves no words to the next one", async () => {
+	play = await Play.open(4052);
+	await give(play, "feizao");
+	await play.until("he has gone", () => !play.node("nan1").active);
+	await play.untilOpen();
+	expect(play.node("duihua").children.filter((bubble) => bubble.active)).toEqual([]);
+});
+
 test("a bubble comes down to an animal that falls over", async () => {
 	play = await Play.open(4215);
 	await play.untilOpen();

@@ -365,8 +365,14 @@ export abstract class ItemTableFrame extends OfferFrame {
 		// Those before it stay where they are.
 		const place = Math.max(0, line.indexOf(entry.spineName ?? ""));
 		this.line = line.filter((_, i) => i !== place);
-		return [nextInLine(line.slice(place), this.leaves(entry))];
+		return [nextInLine(line.slice(place), this.leaves(entry)), this.wordsGoAlong];
 	}
+
+	/** What was said by whoever stood first would be the next one's words: it doesn't stay behind. */
+	private readonly wordsGoAlong = run(() => {
+		const isFigures = ({ active, name }: Node) => active && !!this.figure(name);
+		if (!this.duihua.children.some(isFigures)) this.lastWords.gone();
+	});
 
 	/** An item's scene has ended. */
 	private isFinish(entry: ItemTableEntry): void {
