@@ -121,7 +121,7 @@ export const sulk = (options: Options = {}): Motion =>
 			const breath = swing(share, length, 1.2);
 			return {
 				...FOLDED_ARMS,
-				headUp: 4 + 2 * breath,
+				headUp: 1.5 * breath,
 				squash: -0.01 * breath,
 				head: 4,
 			};
