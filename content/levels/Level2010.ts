@@ -192,7 +192,7 @@ export default level(Level2010, () => {
 	);
 	/** The air trembles round the sun. */
 	const heat = softLight("heat of the sun", 640, 640, "#fff2b0", 0.8);
-	const withPot = (name: string, inside: Picture) =>
+	const withPot = (name: string, inside?: Picture) =>
 		picture(
 			name,
 			170,
@@ -200,7 +200,7 @@ export default level(Level2010, () => {
 			() =>
 				hang(icon("fire", 120), 85, 122) +
 				stand(pot({ width: 140, height: 90 }), 85, 110) +
-				hang(inside, 85, 40, 0.8),
+				(inside ? hang(inside, 85, 40, 0.8) : ""),
 		);
 	const erupting = picture(
 		"eruption",
@@ -357,6 +357,7 @@ export default level(Level2010, () => {
 					withPot("pot of water", icon("droplet", 70)),
 					withPot("kelp in the pot", kelp),
 					withPot("kelp soup", combined(kelp, [icon("sparkles", 70), 20, 20])),
+					withPot("empty pot"),
 				).at(306, -380),
 				draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(306, -212),
 			],

@@ -54,7 +54,7 @@ export class Level2010 extends MapStepFrame {
 			warns: 31,
 			early: [loop("huo_shan", "idle2"), show("yan_jiang"), loop("ye_ye", "idle4"), say(17)],
 		}),
-		"tang>yu": right(5, "idle3", { appears: ["huo_dui"], before: [loop("huo_dui", "idle")] }),
+		"tang>yu": right(5, "idle3", { appears: ["huo_dui"], before: [loop("huo_dui", "idle4")] }),
 		tai_yang: right(18, "idle2"),
 		// It moves when all is as it likes it, and says what isn't.
 		"yu>sha_qiu": {
