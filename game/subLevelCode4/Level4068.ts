@@ -102,6 +102,7 @@ export class Level4068 extends ItemTableFrame {
 	protected override introWaits = false;
 	protected override waits = false;
 	override readonly refusals = { ">dian_ti": 1 };
+	protected override readonly asksFor = { nv_xia_regou: 45 };
 	config = itemTable("", {
 		...Object.fromEntries(
 			FINDS.map((name, i) => [

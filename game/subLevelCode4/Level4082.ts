@@ -40,7 +40,7 @@ export class Level4082 extends ItemTableFrame {
 			begins: [moveBy("nan", 0.5, { y: 41 }), start("gou", "wakes"), start("xiao_chou", "wakes")],
 		}),
 	});
-	override readonly refusals = { "gu>": 21 };
+	override readonly refusals = { "gu>": 21, ">tianchuang": 22 };
 	/** From there he touches the window. */
 	protected override follows = [
 		following(
