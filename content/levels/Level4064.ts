@@ -226,9 +226,9 @@ export default level(Level4064, () => {
 				)
 					.at(-64, -322)
 					.scaled(1.16),
-				// Both lean on it: it stands before them, and a press on one of them isn't meant for it.
+				// Both lean on it: it stands before them, no wider than it is drawn, since a press on one of them isn't meant for it.
 				thing("men", doorFromEdge()).at(84, -305),
-				area("at men", 84, -95, 36, 670),
+				area("at men", 84, -95, 30, 670).anchor(0.5, 0.5),
 				area("lock", 84, -204, 92, 60),
 			],
 			tray: { columns: 8, cell: 84 },

@@ -59,6 +59,7 @@ test("people, tray and panel keep a press from the door behind them, which loses
 		await play.wait(0.3);
 	}
 	expect(play.level.isDecided).toBe(false);
-	await play.tap("men");
+	// Anywhere between the two it is the door.
+	tap({ x: 460, y: 700 });
 	await play.until("the loss", () => play.level.isDecided);
 });
