@@ -142,19 +142,22 @@ export class Play {
 			for (let tries = 0; tries < 20 && isBack(at); tries++) at = choose();
 			return at;
 		};
+		// What is large is held in its middle, and goes where the finger is: it would hide the place.
+		const { width, height } = item.worldBox();
+		const isSmall = Math.max(width, height) <= LARGE;
 		const goal = place ?? middleSeen(taker, this.random);
-		const from = farEnough(
-			() => this.free(path),
-			(at) => isPutBack(at, goal),
-		);
+		const from = isSmall
+			? farEnough(
+					() => this.free(path),
+					(at) => isPutBack(at, goal),
+				)
+			: this.free(path, false);
 		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
 		const past = { x: from.x, y: from.y + 2 * SLIP };
 		const lay = pointOf(item);
 		press(from);
 		moveTo(from, past, 2);
-		// He looks at what he holds, wherever he has taken it; or at his finger, where that hides too much.
-		const { width, height } = item.worldBox();
-		const isSmall = Math.max(width, height) <= LARGE;
+		// He looks at what he holds, wherever he has taken it.
 		const { x, y } = isSmall && distance(pointOf(item), lay) > 0 ? pointOf(item) : past;
 		const above = { x: x - past.x, y: y - past.y };
 		const fingerAt = (at: Point) => ({ x: at.x - above.x, y: at.y - above.y });
@@ -306,11 +309,11 @@ export class Play {
 	}
 
 	/** Where a finger takes a thing: it is seen there, and nothing that takes touches itself lies over it. */
-	private free(path: string): Point {
+	private free(path: string, anywhere = true): Point {
 		const node = this.seen(path);
 		if (topmost(engine.scene, pointOf(node))?.name === "Mask")
 			throw new Error(`"${path}" can't be touched while input is closed: play.untilOpen() waits`);
-		return aimAt(node, this.random);
+		return aimAt(node, anywhere ? this.random : undefined);
 	}
 
 	/** A thing that is shown, within the screen. */

@@ -13,6 +13,7 @@ import {
 	Sprite,
 	topmost,
 } from "../../engine";
+import { isDrawnAt } from "../../game/scripts/toolkit/drawnAt";
 import { isHiddenAt } from "../../game/scripts/toolkit/felt";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { allRound, isBefore } from "../../game/scripts/toolkit/reach";
@@ -100,7 +101,9 @@ const isWellWithin = (node: Node, at: Point, brought?: Node): boolean =>
 /** The middle of what is seen of a thing, where nobody stands before it; or with a chance any such place of it. */
 export function middleSeen(place: Node, random?: () => number, brought?: Node): Point {
 	const node = lookedAt(place);
-	const places = fromMiddle(placesOf(node));
+	const all = fromMiddle(placesOf(node));
+	const drawn = all.filter((at) => isDrawnAt(node, at));
+	const places = drawn.length ? drawn : all;
 	const box = node.worldBox();
 	const isBeforeIt = (one: Node) =>
 		one.inPlay &&
@@ -142,6 +145,8 @@ export function middleFree(node: Node, random?: () => number): Point {
 	return anywhere ?? clearOf(hidden, places) ?? pointOf(node);
 }
 
+/** So far from its edge a thing is touched. */
+const EDGE = 10;
 /** Two places so near to each other show the same thing. */
 const NEAR = 20;
 
@@ -157,7 +162,9 @@ const isTouchable = (node: Node): boolean =>
  */
 export function aimAt(node: Node, random?: () => number): Point {
 	const all = fromMiddle(placesOf(node));
-	const places = random ? [...anyOrder(all.filter(wellSeen()), random), ...all] : all;
+	// Nobody aims at the very edge.
+	const isFirm = (at: Point) => [at, ...allRound(at, EDGE)].every((beside) => isDrawnAt(node, beside));
+	const places = random ? [...anyOrder(all.filter(wellSeen()).filter(isFirm), random), ...all] : all;
 	if (!places.length) return standInOf(node);
 	const touchable = isTouchable(node);
 	const lost: Node[] = [];

@@ -60,7 +60,8 @@ export function targetsBeneath(item: Item, targets: readonly Node[], finger?: Po
 		targets.filter((target) => seenOf(target) !== item.node && target.valid && target.inPlay),
 		finger,
 	);
-	const hit = there.filter((target) => isHit(item, target) && !isSpared(item, target));
+	const pointed = isLarge(item) ? finger : null;
+	const hit = there.filter((target) => isHit(item, target, pointed) && !isSpared(item, target));
 	if (!hit.every((target) => isGround(item, target))) return hit;
 	const missed = justMissed(item, there);
 	return missed.length ? missed : hit;
@@ -95,10 +96,10 @@ function placeAt(places: readonly Node[], at: Point): Node | undefined {
 	);
 }
 
-function isHit({ node, BoundingBox }: Item, target: Node): boolean {
+function isHit({ node, BoundingBox }: Item, target: Node, pointed?: Point | null): boolean {
 	const box = target.worldBox();
 	const isMet = BoundingBox ? meets(node.worldBox(), box) : holds(box, node.toWorld());
-	return isMet || isSeenAt(seenOf(target), middleOf(node));
+	return isMet || [middleOf(node), pointed].some((at) => !!at && isSeenAt(seenOf(target), at));
 }
 
 /** An item that would lose must lie on its target, not only touch it. */

@@ -8,7 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("chuang", "bao");
 	await play.drag("Touch/siwa", "nv");
 	// She refuses whatever she is given now; the bin doesn't.
-	await play.drag("Touch/zhituan2", "nv");
+	await play.drag("Touch/zhituan2", "nv", { x: 0.5, y: 0.85 });
 	await play.drag("Touch/zhituan2", "lajitong");
 	await play.tapInTurn("lajitong");
 	await give(play, "xiangshui", "siwa", "yifu", "sai", "shuye");

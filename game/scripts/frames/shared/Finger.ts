@@ -189,8 +189,7 @@ export class Finger implements Hand {
 	isTouch(name: string, drag = false): boolean {
 		const node = this.scene.thing(name);
 		const { start } = this;
-		if (!node || !start || isHiddenAt(node, start)) return false;
-		if (!liesAt(node, start) && !isSeenAt(node, start)) return false;
+		if (!node || !start || !isThere(node, start) || isHiddenAt(node, start)) return false;
 		if (drag) this.carry(node);
 		this.pressed = name;
 		return true;
@@ -207,7 +206,7 @@ export class Finger implements Hand {
 	/** Whether it is over a thing by now, or what it carries. */
 	isOver(name: string): boolean {
 		const node = this.scene.thing(name);
-		return !!node && liesAt(node, this.at);
+		return !!node && isThere(node, this.at);
 	}
 
 	/** What it carries is brought to a place, wherever the finger has taken it. */
@@ -234,3 +233,6 @@ export class Finger implements Hand {
 		showLoose(this.scene.thing(name), way);
 	}
 }
+
+/** Whether a thing lies at a place, or is seen there: an arm reaches out of the figure's rectangle. */
+const isThere = (node: Node, at: Point): boolean => liesAt(node, at) || isSeenAt(node, at);
