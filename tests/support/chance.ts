@@ -1,10 +1,13 @@
 /** Which games are played: the environment's SEED tries others. */
 const SEED = Number(process.env.SEED ?? 0);
 
+/** What a level's chance begins with. */
+export const seedOf = (level: number): number => level + 10_000 * SEED;
+
 /** From here on a level's chance is the same on every run, until the returned function is called. */
 export function chanceOf(level: number): () => void {
 	const { random } = Math;
-	Math.random = chance(level + 10_000 * SEED);
+	Math.random = chance(seedOf(level));
 	return () => {
 		Math.random = random;
 	};

@@ -1,3 +1,4 @@
+import { levelIds } from "../../content/levelFiles";
 import type { Component, Node, Point } from "../../engine";
 import { bundles, distance, engine, topmost } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
@@ -8,7 +9,7 @@ import { LARGE } from "../../game/scripts/toolkit/beneath";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { isPutBack, SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
-import { chance, chanceOf } from "./chance";
+import { chance, chanceOf, seedOf } from "./chance";
 import { bootGame, popup, run, until } from "./game";
 import { markPlaces } from "./marks";
 import { aimAt, isStillSeen, middleSeen } from "./seen";
@@ -32,14 +33,15 @@ export class Play {
 	/** What went wrong in the console since the level was opened. */
 	readonly errors: string[] = [];
 
-	/** Where on what he sees he touches it: anywhere, but at the same places each time. */
-	readonly random: () => number;
+	/** Where on what he sees he touches it: anywhere, but at the same places each time; in a level made up for a test in the middle. */
+	readonly random?: () => number;
 
 	private constructor(
 		public level: LevelBase,
 		private readonly restore: () => void,
 	) {
-		this.random = chance(level.levelConfig.configId);
+		const { configId } = level.levelConfig;
+		if (levelIds.includes(configId)) this.random = chance(seedOf(configId));
 	}
 
 	/** Opens a level and waits until it can be played. What is left to chance goes the same way each time. */

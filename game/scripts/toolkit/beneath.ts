@@ -61,7 +61,7 @@ export function targetsBeneath(item: Item, targets: readonly Node[], finger?: Po
 		finger,
 	);
 	const pointed = isLarge(item) ? finger : null;
-	const hit = there.filter((target) => isHit(item, target, pointed) && !isSpared(item, target));
+	const hit = there.filter((target) => isHit(item, target, pointed) && !isSpared(item, target, pointed));
 	if (!hit.every((target) => isGround(item, target))) return hit;
 	const missed = justMissed(item, there);
 	return missed.length ? missed : hit;
@@ -103,10 +103,10 @@ function isHit({ node, BoundingBox }: Item, target: Node, pointed?: Point | null
 }
 
 /** An item that would lose must lie on its target, not only touch it. */
-function isSpared(item: Item, target: Node): boolean {
+function isSpared(item: Item, target: Node, pointed?: Point | null): boolean {
 	if (!isWanted(item, target) || outcomeOf(item, target) !== "lost") return false;
 	const [figure, at] = [seenOf(target), middleOf(item.node)];
-	const isOnIt = [at, ...allRound(at, EDGE)].some((place) => isSeenAt(figure, place));
+	const isOnIt = [at, pointed, ...allRound(at, EDGE)].some((place) => !!place && isSeenAt(figure, place));
 	return !isOnIt && (showsAnything(figure) || !liesAt(figure, at));
 }
 

@@ -26,5 +26,5 @@ export async function lostByTheDress(play: Play): Promise<void> {
 	await play.tap("yun");
 	await giveInLine(play, "", 1, "xiandan");
 	await play.untilOpen();
-	await play.drag("Touch/yifu", "nan");
+	await play.drag("Touch/yifu", "nan", { x: 0.5, y: 0.4 });
 }
