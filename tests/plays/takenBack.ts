@@ -80,7 +80,10 @@ async function openAgain(id: number): Promise<Play> {
 		init.call(this, config);
 	};
 	try {
-		return await Play.open(id);
+		const play = await Play.open(id);
+		// The same touch has to hit them again, however they have moved.
+		play.random = undefined;
+		return play;
 	} finally {
 		LevelBase.prototype.init = init;
 	}

@@ -34,7 +34,7 @@ export class Play {
 	readonly errors: string[] = [];
 
 	/** Where on what he sees he touches it: anywhere, but at the same places each time; in a level made up for a test in the middle. */
-	readonly random?: () => number;
+	random?: () => number;
 
 	private constructor(
 		public level: LevelBase,

@@ -39,5 +39,5 @@ export async function lostBySpoiling(play: Play): Promise<void> {
 export async function lostTooEarly(play: Play): Promise<void> {
 	await give(play, "niunai");
 	await play.untilOpen();
-	await play.drag("girl", "boy");
+	await play.drag("girl", "boy", { x: 0.5, y: 0.5 });
 }
