@@ -249,7 +249,7 @@ export default level(Level4015, () => {
 					plays: faint({ thing: null }),
 					look: tofu,
 					onto: "girl",
-					hint: "臭豆腐串给女孩吃，再哈口气",
+					hint: "臭豆腐串给女孩吃，她会哈口气",
 					says: [["girl", "臭豆腐真香！你说什么？哈——"]],
 				},
 				gun: { look: "field-hockey", hint: "弯头球棍给丧尸，他爱捡", says: "捡……棍……子……好……玩……" },

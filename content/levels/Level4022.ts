@@ -258,7 +258,7 @@ export default level(Level4022, () => {
 				},
 				qiubang1: {
 					look: baseballBat(),
-					hint: "卷发男孩手里的球棒，拖给小美",
+					hint: "绿衣服男孩手里的球棒，拖给小美",
 					says: [["ss_bangqiu", "球棒给你！快来拼单，加珍珠！"]],
 				},
 				youyongquan: {

@@ -362,7 +362,7 @@ export default level(Level4063, () => {
 					found: { look: icon("open-book", 130), at: [60, -340], onto: "nianyujing" },
 				},
 				{
-					hint: "头上光光的，选茶壶",
+					hint: "头上光光的，选水壶",
 					asks: "头上光光的！我是鱼，一干就什么都不长……",
 					choices: [
 						{ look: "teapot", says: "浇点水……长出来了！还是卷的！" },
@@ -380,7 +380,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "没有脖子，选闹钟",
+					hint: "没有脖子，选时钟",
 					asks: "书上说：再修炼五百年，才有脖子。",
 					choices: [
 						{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
@@ -389,7 +389,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "一身鱼鳞，选菜刀，别怕",
+					hint: "一身鱼鳞，选刀，别怕",
 					asks: "贴了一千片假鳞，会扎到她！天黑前要弄干净。",
 					choices: [
 						{ look: "kitchen-knife", says: "唰唰唰！滑溜溜！……师傅，别切！" },
@@ -398,7 +398,7 @@ export default level(Level4063, () => {
 					],
 				},
 				{
-					hint: "肚子太圆，选披斗篷的吸血鬼",
+					hint: "肚子太圆，选恐怖片",
 					asks: "肚子太圆！勒着喘不过气，遮也遮不住。",
 					choices: [
 						{ look: "knot", says: "绑起来了！这是粽子，不是男朋友。" },

@@ -467,7 +467,7 @@ export default level(Level4128, () => {
 							plays: shiver({ face: "shocked" }),
 							says: "火、火龙果？！我不想再烤一遍！",
 						},
-						{ look: bottle, plays: drink({ thing: bottle }), says: "咕嘟……好险，一滴都没洒身上！" },
+						{ look: bottle, plays: drink({ thing: bottle }), says: "咕嘟……糖霜防水，泡不软！" },
 						{ look: cube, plays: think({ thing: cube }), says: "转好了！掉了点渣，别介意。" },
 					],
 				},

@@ -356,7 +356,7 @@ export default level(Level4149, () => {
 				laohupian: {
 					look: pliers(),
 					onto: ["tie_lian", "ren8", "ren1", "ren4"],
-					hint: "钳子拖到铁链上，用点力",
+					hint: "钳子拖到没上锁的铁链，用点力",
 					says: [["ren8", "咔！……你手劲好大。"]],
 				},
 				chuang_hu1: {
@@ -391,7 +391,7 @@ export default level(Level4149, () => {
 				yaoshi: {
 					look: "key",
 					onto: ["suo", "ren7", "ren6"],
-					hint: "往右看：钥匙拖到手铐上",
+					hint: "往右看：钥匙拖到黄色的挂锁上",
 					says: [["ren7", "有钥匙？！我刚学会撬锁……"]],
 				},
 			},

@@ -293,7 +293,7 @@ export default level(Level4253, () => {
 					look: hand("#9a62c4", "#f3d98a"),
 					onto: ["hou1", "fangxiang"],
 					plays: shock(),
-					hint: "先点奶妈，请她坐前面，再把她的手拖给总裁",
+					hint: "先点奶妈，再把她的紫袖子手拖给总裁",
 					says: [["naima", "别老回头看新娘，看路！"]],
 				},
 			},

@@ -178,7 +178,7 @@ export default level(Level4270, () => {
 					// To whomever they are given: she puts them on.
 					onto: ["nv", "nan"],
 					plays: sweat(),
-					hint: "红跑鞋给光脚的她，拉他去跑步",
+					hint: "红跑鞋给红头发的她，拉他去跑步",
 					says: "跑鞋？你穿，我看家！……我也得去？！",
 				},
 				wazi: {

@@ -241,7 +241,7 @@ export default level(Level8022, () => {
 				{
 					ask: "好！那你说，晚上到底吃什么？",
 					replies: ["……随便？"],
-					hint: "别选“随便”，点一下冰箱",
+					hint: "点一下冰箱，再选“吃饺子！”",
 				},
 				{ replies: ["吃饺子！"], hint: null },
 			],

@@ -81,7 +81,7 @@ const SEARCHING = ["东西用完啦！看看哪儿还能动！", "手边没东�
 /** … or none … */
 const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
 /** … and the same of a thing. */
-const BARE_HANDS = ["光用手可不行！", "光按没用，换个办法！"];
+const BARE_HANDS = ["光用手可不行！", "这样没用，换个办法！"];
 /** … or of one that takes nothing itself: nobody is to look for a tool, or to leave it alone. */
 const SCENERY = ["咦，没反应。", "没动静呀。", "一动不动。"];
 /** The same, where nobody says it. */
