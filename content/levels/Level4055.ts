@@ -31,9 +31,9 @@ export default level(Level4055, () => {
 	const SONG = [
 		"你的麻花辫，真像根麻花",
 		"你滴眼药水，像演戏的呀",
-		"帽子拉一拉，遮住小脸颊",
-		"再往下一拉，人在哪儿呀？",
-		"窗台小绿芽，听见你就开花",
+		"毛衣拉一拉，书桌也穿啦",
+		"再往下一拉，变成长裙呀",
+		"窗台小铁树，听见你就开花",
 		"你考十八分，还笑得像花",
 		"你的偶像啊……怎么是我爸？",
 	];
@@ -113,15 +113,16 @@ export default level(Level4055, () => {
 	const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 82));
 
 	/** It can be pulled down as far as one likes. */
-	const CAP = picture(
-		"cap",
-		256,
+	const JUMPER = picture(
+		"jumper",
+		190,
 		170,
 		() =>
-			shape("M16 138Q10 12 128 10T240 138z", "#4f8fe0") +
-			shape("M88 132Q84 40 128 10Q172 40 168 132z", "#74abf0") +
-			disc(128, 12, 10, "#2f62b0") +
-			shape("M4 140Q128 92 252 140Q240 170 128 168T4 140z", "#2f62b0"),
+			shape("M52 2Q95 30 138 2L166 16Q180 90 184 156H6Q10 90 24 16z", "#f2b13f") +
+			line("M20 62H170M16 98H174", "#fff3d4", 12) +
+			line("M54 6Q95 34 136 6", "#d98b22", 10) +
+			box(4, 148, 182, 22, "#d98b22", 8) +
+			times(8, (i) => line(`M${20 + i * 21.5} 152V166`, "#f2b13f", 4)),
 	);
 	const IDOL = picture(
 		"poster of the idol",
@@ -230,9 +231,9 @@ export default level(Level4055, () => {
 					on("nv", area("bian_zi_L", -254, -150, 70, 170)),
 					on("nv", area("bian_zi_R", -74, -150, 70, 170)),
 					...fingersOver(singer, "L"),
-					thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
-					thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
 					thing("", table({ width: 350, height: 190 })).at(-164, -396),
+					thing("maoyi", JUMPER).anchor(0.5, 1).at(-164, -166).scaled(0.9, 0.6),
+					thing("maoyi2", JUMPER).anchor(0.5, 1).at(-164, -166).scaled(0.9).hidden(),
 					thing("shubao", icon("backpack", 150)).at(290, -440),
 					lyrics(SONG),
 				];
@@ -240,10 +241,10 @@ export default level(Level4055, () => {
 			items: {
 				mahua: { look: TWIST, takesPress: true, hint: "男孩手里的麻花给女孩" },
 				yanyaoshui: { look: DROPS, at: [-50, -290], hint: "桌上的眼药水给女孩，别眨眼" },
-				maozi: { by: "down", hint: "女孩的蓝帽子，往下划" },
-				maozi2: { by: "down", hint: "女孩的帽子，再往下划一次" },
+				maoyi: { by: "down", hint: "女孩的黄毛衣，往下划" },
+				maoyi2: { by: "down", hint: "女孩的黄毛衣，再往下划一次" },
 				shu: { by: ANY_WAY },
-				hua: { by: "tap", hint: "划一下窗边的花盆，再点冒出的花苞" },
+				hua: { by: "tap", hint: "划一下窗边的铁树，再点冒出的花苞" },
 				shubao: { by: ANY_WAY },
 				shijuan: { look: TEST, at: [290, -340], hint: "划一下红书包，里面的卷子给女孩" },
 				lian: { by: ANY_WAY },

@@ -20,6 +20,7 @@ import { overHead } from "../kit/overHead";
 import { office, waitingHall } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { signboard, table, wardrobe } from "../kit/things";
+import { eyeShadows } from "../kit/things/cosmetics";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
@@ -234,10 +235,10 @@ export default level(Level4059, () => {
 					says: "长了！十年没见的头发，都回来上班了！",
 				},
 				hua_zhuang_pin: {
-					look: "artist-palette",
+					look: eyeShadows(),
 					plays: nod,
 					lands: { at: [0, 348], size: 96, on: "nan", look: rings(96) },
-					hint: "颜料盘给男人，画上黑眼圈",
+					hint: "眼影盒给男人，画上黑眼圈",
 					says: "黑眼圈？这个……本来画一半就够了。",
 				},
 				lian: {

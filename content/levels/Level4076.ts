@@ -13,7 +13,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { view } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 export default level(Level4076, () => {
@@ -255,6 +255,7 @@ export default level(Level4076, () => {
 				moving("basin", worn(sink, "stained"), { idle2: still({ shows: sink }) }).at(-250, -150),
 				moving("toilet", worn(bowl, "stained"), { idle2: still({ shows: bowl }) }).at(-470, -20),
 				thing("foam", overflow).at(-470, -92).hidden(),
+				area("at foam", -470, 131, 190, 210),
 				thing("rack", board({ width: 330, hooks: 3 })).at(60, 430),
 				...["red", "blue", "green"].map((name, i) =>
 					thing(`${name} on the rack`, hung(["#f28b74", "#7fb0e8", "#84c7a5"][i]))
@@ -344,7 +345,11 @@ export default level(Level4076, () => {
 					hint: "蓝色马桶刷拖到马桶上",
 					says: [["nv", "刷完了！泡沫怎么比我的澡还多？"]],
 				},
-				"mop>foam": { hint: "刷过马桶，再把拖把拖到泡沫上", says: [["nv", "泡沫没了，马桶能照镜子了。"]] },
+				"mop>foam": {
+					onto: ["foam", "at foam"],
+					hint: "刷过马桶，再把拖把拖到泡沫上",
+					says: [["nv", "泡沫没了，马桶能照镜子了。"]],
+				},
 				rag: {
 					look: rag(),
 					at: [-322, -200],

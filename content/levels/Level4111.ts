@@ -480,7 +480,7 @@ export default level(Level4111, () => {
 				names.map((name) => [
 					name,
 					{
-						onto: `at ${name}`,
+						onto: [`at ${name}`, `tool of ${name}`],
 						hint: `把${CLASS[name].seen}拖到“${CLASS[name].job}”的位置`,
 						says: CLASS[name].proud,
 					},

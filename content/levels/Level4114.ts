@@ -332,6 +332,7 @@ export default level(Level4114, () => {
 				worker("mojing", TOOLS_4114, pictures).at(0, 60),
 				new Thing("jiao").at(0, 0).size(560, 700),
 				new Thing("chest").at(0, -275).size(420, 170),
+				new Thing("sleeves").at(0, -310).size(620, 100),
 				group(
 					"win",
 					thing("", restaurant({ only: ["lanterns", "window"] })),
@@ -382,7 +383,7 @@ export default level(Level4114, () => {
 				// What can lose does so on him, and not on the sea behind him.
 				西装: {
 					...tool("西装", "rags", "suit", "头上脸上都好了，再把西装给他"),
-					onto: ["face", "chest"],
+					onto: ["face", "chest", "sleeves"],
 				},
 				墨镜: tool("墨镜", undefined, "shades", "穿好西装，再把墨镜给他"),
 			},

@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { disc, faint, hang, line, markup, picture } from "../kit/shapes";
+import { disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { sackOfRice, table, windowFrame } from "../kit/things";
@@ -69,6 +69,18 @@ export default level(Level4229, () => {
 	const triumphant = lowHat(
 		83,
 		picture("cricket on his head", 250, 330, () => hang(champion, 125, 143) + rings()),
+	);
+
+	/** Others fill theirs with flowers. */
+	const sachet = picture(
+		"sachet full of garlic",
+		100,
+		124,
+		() =>
+			hang(icon("garlic", 62), 50, 34) +
+			shape("M24 40Q50 52 76 40L70 60Q104 84 90 112Q50 134 10 112Q-4 84 30 60z", "#c0496b") +
+			line("M29 58Q50 66 71 58", "#f5b730", 9) +
+			disc(50, 92, 13, "#f5b730"),
 	);
 
 	/** Where a champion and his prize can be hidden. */
@@ -171,7 +183,7 @@ export default level(Level4229, () => {
 						{
 							ququ: { hat: triumphant },
 							jiangbei: { holds: icon("trophy", 120) },
-							xiang_nang: { wears: icon("garlic", 70) },
+							xiang_nang: { wears: sachet },
 							deng_zhao: { hat: icon("red-paper-lantern", 170) },
 						},
 					)
@@ -223,10 +235,10 @@ export default level(Level4229, () => {
 					hint: "一摞书给王爷，别念出声",
 					says: "书？！头疼！这个不用装！",
 				},
-				garlic: {
-					look: "garlic",
+				xiangnang: {
+					look: sachet,
 					plays: greet(),
-					hint: "大蒜给王爷，熏走大夫",
+					hint: "装着大蒜的香囊给王爷，熏走大夫",
 					says: "大蒜香囊，三步之内没有人。",
 				},
 				dengzhao: {

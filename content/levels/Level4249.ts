@@ -300,6 +300,8 @@ export default level(Level4249, () => {
 		WIDTHS[floorOf(number)].slice(0, (number - 1) % 3).reduce((sum, one) => sum + one, -HOUSE / 2);
 	const placeOf = (number: number) =>
 		[leftOf(number) + widthOf(number) / 2, ROOF - 95 - (floorOf(number) % 2) * ROOM.down] as const;
+	/** Whoever wants a parcel takes it anywhere in her room: the legs of those above her are hidden there. */
+	const roomOf = (number: number) => [`nv${number}`, `room${number}`];
 	/** A thing in somebody's room. */
 	const inRoom = (number: number, one: Thing, x: number, y: number) =>
 		one.at(placeOf(number)[0] + x, placeOf(number)[1] + y);
@@ -336,6 +338,7 @@ export default level(Level4249, () => {
 		const [x, y] = placeOf(number);
 		const onWall = leftOf(number) + 32;
 		return [
+			area(`room${number}`, x, y - 23, widthOf(number) - 8, ROOM.height),
 			thing("", frame)
 				.at(onWall, y + 82)
 				.scaled(0.64),
@@ -534,55 +537,83 @@ export default level(Level4249, () => {
 			],
 			items: {
 				1: {
+					onto: roomOf(1),
 					look: "seat",
 					steps: [show("chair")],
 					hint: "按摩椅、按摩仪、泡脚桶，都给“腰酸腿疼”",
 					says: "按摩椅、按摩仪、泡脚桶……我明天请假！",
 				},
-				2: { look: scalpel, hint: "手术刀给“外科医生”，在隔壁", says: "别怕，先切苹果练练！" },
-				3: { look: "mobile-phone", hint: "手机给“没法打电话”，在隔壁", says: "我没丢，手机丢了！" },
-				4: { look: massager },
-				5: { look: "bucket" },
+				2: {
+					onto: roomOf(11),
+					look: scalpel,
+					hint: "手术刀给“外科医生”，在隔壁",
+					says: "别怕，先切苹果练练！",
+				},
+				3: {
+					onto: roomOf(12),
+					look: "mobile-phone",
+					hint: "手机给“没法打电话”，在隔壁",
+					says: "我没丢，手机丢了！",
+				},
+				4: { onto: roomOf(1), look: massager },
+				5: { onto: roomOf(1), look: "bucket" },
 				6: {
+					onto: roomOf(2),
 					look: "page-facing-up",
 					hint: "宣传单给“新店开张”",
 					says: "开业大吉！咦，日期怎么印成了去年？",
 				},
 				7: {
+					onto: roomOf(7),
 					look: "camera",
 					hint: "相机和平板都给“旅行博主”，在隔壁",
 					says: "相机拍风景，平板修图，最后只剩我的脸。",
 				},
-				8: { look: tablet },
+				8: { onto: roomOf(7), look: tablet },
 				9: {
+					onto: roomOf(3),
 					look: treadmill,
 					steps: [show("track")],
 					hint: "跑步机给“想瘦十斤”",
 					says: "跑步机！跑完一公里，奖励一个汉堡。",
 				},
-				10: { look: "microphone", hint: "麦克风给“明天演出”", says: "话筒到了，耳塞也到了！" },
+				10: {
+					onto: roomOf(4),
+					look: "microphone",
+					hint: "麦克风给“明天演出”",
+					says: "话筒到了，耳塞也到了！",
+				},
 				11: {
+					onto: roomOf(5),
 					look: "lipstick",
 					hint: "化妆品和粉衣服都给“晚上约会”",
 					says: "他说……改视频了！",
 				},
-				12: { look: pinkDress },
+				12: { onto: roomOf(5), look: pinkDress },
 				13: {
+					onto: roomOf(6),
 					look: "pill",
 					hint: "精神药物给“三天没睡”",
 					says: "听医生的！羊下班了。",
 				},
 				14: {
+					onto: roomOf(8),
 					look: spray,
 					hint: "防狼喷雾给“门口有狼”，在隔壁",
 					says: "看喷雾！……狼先生，别哭，是柠檬味的。",
 				},
 				15: {
+					onto: roomOf(9),
 					look: "video-game",
 					hint: "游戏机给“无聊透顶”，在隔壁",
 					says: "最后一局！真的！",
 				},
-				16: { look: "teddy-bear", hint: "周边给“超级粉丝”，在隔壁", says: "限量版！才八百万只！" },
+				16: {
+					onto: roomOf(10),
+					look: "teddy-bear",
+					hint: "周边给“超级粉丝”，在隔壁",
+					says: "限量版！才八百万只！",
+				},
 			},
 			voices: {
 				heap: "man",

@@ -338,7 +338,7 @@ export default level(Level4296, () => {
 				maobi: {
 					look: "paintbrush",
 					plays: work({ thing: null }),
-					hint: "画笔放进帽子里",
+					hint: "毛笔放进帽子里",
 					says: [
 						["nan", "这支笔能自己写字！"],
 						["nv2", "它有八只手，当然能写！"],

@@ -9,22 +9,22 @@ export class Level4055 extends SongTableFrame {
 	config = itemTable("nv", {
 		mahua: this.sung(1, "4055_1", { skin: "mahua", from: { figure: "nan", full: "idle2", empty: "idle" } }),
 		yanyaoshui: this.sung(2, "4055_2"),
-		maozi: this.sung(3, undefined, {
-			begins: [moveTo("maozi", 0, { scaleY: 0.6 }), show("maozi"), moveTo("maozi", 0.3, { scaleY: 1.12 })],
-			after: [swap("maozi", "maozi2")],
+		maoyi: this.sung(3, undefined, {
+			begins: [moveTo("maoyi", 0, { scaleY: 0.6 }), show("maoyi"), moveTo("maoyi", 0.3, { scaleY: 1.12 })],
+			after: [swap("maoyi", "maoyi2")],
 		}),
-		maozi2: this.sung(4, "4055_4", {
+		maoyi2: this.sung(4, "4055_4", {
 			begins: [
-				moveTo("maozi2", 0, { scaleY: 1.12 }),
-				swap("maozi", "maozi2"),
-				moveTo("maozi2", 0.3, { scaleY: 1.5 }),
+				moveTo("maoyi2", 0, { scaleY: 1.12 }),
+				swap("maoyi", "maoyi2"),
+				moveTo("maoyi2", 0.3, { scaleY: 1.5 }),
 			],
 		}),
 		shu: does(show("hua"), moveBy("hua", 0.5, { y: 60 })),
 		hua: this.sung(5, "4055_1", {
-			needs: ["shu", "maozi2"],
+			needs: ["shu", "maoyi2"],
 			begins: [
-				hide("maozi2"),
+				hide("maoyi2"),
 				swap("hua", "in bloom"),
 				moveTo("in bloom", 0, { scale: 0.6 }),
 				moveTo("in bloom", 0.4, { scale: 1.5 }),

@@ -58,7 +58,8 @@ export class Level4076 extends MapStepFrame {
 		"mop>foam": this.tidies(7, "foam", {
 			waits: 1,
 			stays: true,
-			needs: ["brush", "gloves"],
+			needs: ["gloves", "brush"],
+			notYet: [20, 31],
 			before: [hide("foam")],
 			speakId: 8,
 		}),

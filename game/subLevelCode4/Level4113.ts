@@ -9,6 +9,8 @@ const CARDS = Array.from({ length: 10 }, (_, i) => `card${i + 1}`);
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends MapStepFrame {
 	protected override keeps = true;
+	/** A card that falls on her is for her clothes first, then for her hair. */
+	protected override readonly spends = { nz: ["st", "tou"] };
 	protected override intro = [
 		hide(...CARDS),
 		say(1),

@@ -21,7 +21,7 @@ export class Level4229 extends ItemTableFrame {
 		huanhuan: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),
 		beizi: right(7, "4229_6", { after: [show("bei_zi")] }),
 		shuji: right(8, "4229_7"),
-		garlic: right(9, "4229_8", { skin: "xiang_nang" }),
+		xiangnang: right(9, "4229_8", { skin: "xiang_nang" }),
 		dengzhao: right(10, "4229_9", { skin: "deng_zhao", begins: [this.hidesAway("ququ")] }),
 		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
 		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),

@@ -9,9 +9,9 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("bian_zi_L");
 	await give(play, "yanyaoshui");
 	await play.untilOpen();
-	await play.swipe("maozi", "down");
+	await play.swipe("maoyi", "down");
 	await play.untilOpen();
-	await play.swipe("maozi2", "down");
+	await play.swipe("maoyi2", "down");
 	await play.untilOpen();
 	await play.swipe("shu", "up");
 	await play.untilOpen();

@@ -7,7 +7,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("chuang_hu");
 	await play.untilOpen();
 	await play.tap("huan_huan");
-	await give(play, "beizi", "shuji", "garlic", "dengzhao", "midai", "lazhu");
+	await give(play, "beizi", "shuji", "xiangnang", "dengzhao", "midai", "lazhu");
 }
 
 export const lost = (play: Play) => give(play, "huazhi", "chabei");
