@@ -150,6 +150,7 @@ export default level(Level5004, () => {
 			"钓了三站路，鱼坐过站了。",
 			"连猪都买票了，您买了吗？",
 			"这姑娘含着什么？\n饿着呢，不肯张嘴！",
+			"猪和它的车票，\n算一样怪！找到啦！",
 		].map((text, i) => line(i + 1, "gossip", text, "man")),
 		...collectScene({
 			place: carriage({ time: "dusk" }),

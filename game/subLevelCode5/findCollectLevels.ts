@@ -249,6 +249,7 @@ export class Level5004 extends TalkingCollectFrame {
 				() => this.findTicket(),
 				() => !this.blackDict.get("an12"),
 			),
+			{ name: "girl5_2", endings: [], missed: () => this.showSpeak(14) },
 			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
 			use("zhucai", ["girl5_1"], () => this.swap("girl5_1", "girl5_2", "an12")),
 			// Who presses her hears why she isn't odd yet.
