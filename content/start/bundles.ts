@@ -24,6 +24,8 @@ const screens = import.meta.glob<{ default: NodeSpec }>([
 
 /** The level that was built last: its hints are asked for apart from its scene. */
 let latest: { id: string; level: LevelBundle } | undefined;
+/** Makes the sounds of a level known, once the first one has brought what that takes. */
+let hear: typeof import("./sounds").addClips = () => {};
 
 /** Asks twice: on a weak network the second answer is often a better one. */
 async function ask<T>(bring: () => Promise<T>): Promise<T> {
@@ -39,7 +41,11 @@ let isPlaying = false;
 
 async function bringLevel(id: string): Promise<LevelBundle> {
 	isPlaying = true;
-	if (latest?.id === id) return latest.level;
+	if (latest?.id === id) {
+		// Others may have been heard since.
+		hear(latest.level.sounds);
+		return latest.level;
+	}
 	const build = await builderOf(id);
 	return latest?.id === id ? latest.level : put(id, build());
 }
@@ -59,9 +65,10 @@ async function builderOf(id: string): Promise<LevelBuilder> {
 		ask(() => import("./sounds")),
 		loadLevelFont(),
 	]);
+	hear = addClips;
 	return () => {
 		const level = build();
-		addClips(level.sounds);
+		hear(level.sounds);
 		return level;
 	};
 }
