@@ -64,12 +64,6 @@ export function shod(owner: Thing, left: Thing, right: Thing): Thing {
 	return owner;
 }
 
-/** Pins things on somebody, each at its place in his own space as he stands: they go along with his head or body. */
-export function pinned(owner: Thing, ...things: readonly Thing[]): Thing {
-	for (const one of things) hang(one, owner, { x: one.x ?? 0, y: one.y ?? 0 });
-	return owner;
-}
-
 /** Puts a thing on each of somebody's hands, its middle so far from the wrist as they hang down: they go along. */
 export function handed(owner: Thing, left: Thing, right: Thing): Thing {
 	for (const [hand, one] of [["handL", left] as const, ["handR", right] as const]) {

@@ -4,7 +4,7 @@ import { cheer, type HeadName, type Look, posing, sulk, think } from "../kit/fig
 import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, hang, line, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
-import { fingersOver, pinned } from "./landing";
+import { fingersOver, wearing } from "./landing";
 import { person } from "./people";
 import { nearer } from "./tall";
 import { areaOf, group, type Thing, thing } from "./thing";
@@ -103,7 +103,7 @@ export function sharedDoor(
 			return thing(`${which}${turn}`, icon(share[own], size)).at(x, y).hidden();
 		});
 	const somebody = (name: string, [head, look]: Somebody, own: 0 | 1) =>
-		pinned(
+		wearing(
 			person(
 				name,
 				head,

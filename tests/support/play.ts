@@ -138,22 +138,10 @@ export class Play {
 		const [item, taker] = [this.node(path), this.seen(onto)];
 		const box = taker.worldBox();
 		const place = share && { x: box.x + share.x * box.width, y: box.y + share.y * box.height };
-		// Where it lies on him already, only a longer pull gives it to him.
-		const farEnough = (choose: () => Point, isBack: (at: Point) => boolean) => {
-			let at = choose();
-			for (let tries = 0; tries < 20 && isBack(at); tries++) at = choose();
-			return at;
-		};
 		// What is large is held in its middle, and goes where the finger is: it would hide the place.
 		const { width, height } = item.worldBox();
 		const isSmall = Math.max(width, height) <= LARGE;
-		const goal = place ?? middleSeen(taker, this.random);
-		const from = isSmall
-			? farEnough(
-					() => this.free(path),
-					(at) => isPutBack(at, goal),
-				)
-			: this.free(path, false);
+		const from = this.free(path, isSmall);
 		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
 		const past = { x: from.x, y: from.y + 2 * SLIP };
 		const lay = pointOf(item);
@@ -163,11 +151,14 @@ export class Play {
 		const { x, y } = isSmall && distance(pointOf(item), lay) > 0 ? pointOf(item) : past;
 		const above = { x: x - past.x, y: y - past.y };
 		const fingerAt = (at: Point) => ({ x: at.x - above.x, y: at.y - above.y });
-		const choose = () =>
-			farEnough(
-				() => place ?? middleSeen(taker, this.random, item),
-				(at) => isPutBack(at, lay) || isPutBack(fingerAt(at), from),
-			);
+		// Where it lies on him already, only a longer pull gives it to him.
+		const isBack = (at: Point) => isPutBack(at, lay) || isPutBack(fingerAt(at), from);
+		const choose = () => {
+			let at = place ?? middleSeen(taker, this.random, item);
+			for (let tries = 0; !place && tries < 20 && isBack(at); tries++)
+				at = middleSeen(taker, this.random, item);
+			return at;
+		};
 		let there = taker.toLocal(choose());
 		const to = () => fingerAt(taker.toWorld(there));
 		moveTo(past, to);

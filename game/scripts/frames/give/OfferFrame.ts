@@ -212,17 +212,13 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
 		const line = notYet || (key + BY + name in this.refusals ? undefined : this.helpfulWishOf(name));
 		const had = this.wantsMore(target) ? "had" : "done";
+		// What somebody says to everything may send it on to whoever loses by it.
+		const loses = !!(this.config[row] ?? this.config[key])?.isLose;
 		return {
 			reason: !item ? "none" : isEarly ? "early" : isDone ? had : "wrong",
-			lines: line ? [line] : this.sendsIntoLoss(row, key, name) ? [] : refusalFor(this.refusals, key, name),
+			lines: line ? [line] : refusalFor(this.refusals, key, name, loses),
 			item,
 		};
-	}
-
-	/** What somebody says to everything may send it on to whoever loses by it: only a line about that very thing is said. */
-	private sendsIntoLoss(row: string, key: string, name: string): boolean {
-		const isOwn = [key + BY + name, key + BY].some((own) => own in this.refusals);
-		return !isOwn && !!(this.config[row] ?? this.config[key])?.isLose;
 	}
 
 	/** Whoever has nothing to say to a touch yet is answered for like anybody else who is pressed. */

@@ -8,9 +8,14 @@ export type Refusals = Readonly<Record<string, number | readonly number[]>>;
 /** Between an item and its target. */
 const TO = ">";
 
-/** The lines for an item and its target: the most exact ones. */
-export function refusalFor(refusals: Refusals, item: string, target: string): readonly number[] {
-	const keys = [item + TO + target, item + TO, target, TO];
+/** The lines for an item and its target: the most exact ones, or none but those about that very item. */
+export function refusalFor(
+	refusals: Refusals,
+	item: string,
+	target: string,
+	isOwn = false,
+): readonly number[] {
+	const keys = [item + TO + target, item + TO, ...(isOwn ? [] : [target, TO])];
 	return [refusals[keys.find((key) => key in refusals) ?? ""] ?? []].flat();
 }
 
