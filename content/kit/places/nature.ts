@@ -460,7 +460,8 @@ export const space = place(
 					size,
 					Array.from(
 						{ length: Math.round(s.width / (size * size * 0.8)) },
-						() => [Math.round(s.random() * s.width), Math.round(s.random() * 1060)] as const,
+						// None on the upper edge, which goes on above where a view steps back.
+						() => [Math.round(s.random() * s.width), Math.round(12 + s.random() * 1048)] as const,
 					),
 				),
 			)
