@@ -95,6 +95,8 @@ test.each(WAYS.slice(0, 2))(
 	async (...[, open, item, to, says]) => {
 		play = await open();
 		await play.untilOpen();
+		// What is told next takes the place of a warning.
+		await play.until("silence", () => !levelOf<ItemTableFrame>(play)["speaker"].isTalking);
 		const from = pointOf(await item(play));
 		const target = middleSeen(play.node(to));
 		const above = { x: from.x, y: target.y };
