@@ -20,6 +20,7 @@ import { lyingFlat, plate } from "../kit/plate";
 import { at, box, cutTo, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, mop, painting } from "../kit/things";
+import { rag } from "../kit/things/rag";
 import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -233,12 +234,12 @@ export default level(Level4101, () => {
 			items: {
 				panzi: { by: "tap", hint: "点一下架子上的小龙虾，收走", says: "吃不下饭的人，哪来的小龙虾！" },
 				"mabu>nan-1": {
-					look: "sponge",
-					hint: "黄海绵给大胡子，擦掉头上的奶油",
+					look: rag(),
+					hint: "蓝抹布给大胡子，擦掉头上的奶油",
 					says: "别动！家具上可没有奶油！",
 				},
 				"mabu>nan-2": {
-					hint: "黄海绵给绿衣服的高个子，擦掉头上的奶油",
+					hint: "蓝抹布给绿衣服的高个子，擦掉头上的奶油",
 					says: [["nan-2", "擦亮点！我靠它省电。"]],
 				},
 				jiu1: {
@@ -265,7 +266,7 @@ export default level(Level4101, () => {
 					hint: "拖把拖到地上的可乐，拖一拖",
 					says: "就说是我想她流的泪……泪有气泡吗？",
 				},
-				"mabu>hunsha": { hint: "黄海绵拖到婚纱照上，擦掉胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
+				"mabu>hunsha": { hint: "蓝抹布拖到婚纱照上，擦掉胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
 				nan1zuo: {
 					look: "coat",
 					onto: "nan-1",

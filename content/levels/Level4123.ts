@@ -222,6 +222,16 @@ export default level(Level4123, () => {
 			shape("M10 96Q90 72 168 96V132Q168 140 160 140H18Q10 140 10 132z", "#8fcf86") +
 			disc(26, 26, 7, "#f0464d"),
 	);
+	/** Nobody has combed it today. */
+	const onEnd = pulledDown(
+		picture("hair on end", 210, 120, () =>
+			shape(
+				"M22 112L2 66L36 70L22 24L62 44L70 4L98 38L124 2L134 42L176 16L168 60L208 54L186 112Q104 58 22 112z",
+				"#2b2333",
+			),
+		),
+		12,
+	);
 	/** Both feet stay on the ground. */
 	const glad = keeping(cheer(), { up: 0 });
 	/** He keeps both doors shut, and nobody is to notice. */
@@ -274,8 +284,8 @@ export default level(Level4123, () => {
 						boy,
 						{ idle: fret(), "4123_3": glad },
 						{
-							tou_fa1: {},
-							tou_fa2: { hat: icon("billed-cap", 130) },
+							tou_fa1: { hat: onEnd },
+							tou_fa2: { hat: undefined },
 							yifu: { clothes: "sporty", top: "green" },
 						},
 					)
@@ -370,11 +380,11 @@ export default level(Level4123, () => {
 					hint: "骨头拖到地上的破手机上",
 					says: "骨头换手机！上一部手机，它一口就接了。",
 				},
-				cap: {
-					look: "billed-cap",
+				comb: {
+					look: "hair-pick",
 					onto: "boy3",
-					hint: "帽子给男孩，头发太乱",
-					says: "头发压住了！不然它以为我也是狗。",
+					hint: "梳子给男孩，头发都竖起来了",
+					says: "头发梳顺了！不然它以为我也是狗。",
 				},
 				man_hua: {
 					look: dogBook,

@@ -29,9 +29,23 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+} from "../kit/shapes";
+import { LAMPLIGHT } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { cord, door, lamp, mirror, table } from "../kit/things";
+import { cord, door, mirror, table } from "../kit/things";
 import { turned } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -166,6 +180,37 @@ export default level(Level4131, () => {
 	const gown = picture({ name: "wedding gown", held: hung() }, 150, 144, () =>
 		hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
 	);
+	/** Solid enough for a bride. */
+	const crystalLamp = drawing(
+		{ name: "crystal lamp", hangs: "on a cord", shines: { ...LAMPLIGHT, from: 0.1 } },
+		250,
+		480,
+		() => {
+			const drop = (x: number, y: number, size: number) =>
+				at(
+					x,
+					y,
+					shape("M0 -12L10 4L0 24L-10 4z", "#8fd4f2") + shape("M0 -12L10 4L0 4L-10 4z", "#E8FAFF"),
+					size,
+				);
+			return (
+				box(122, 0, 6, 330, "#8b5a3c") +
+				line(
+					"M125 330V424M125 424Q30 432 26 372M125 424Q220 432 224 372M125 424Q78 424 76 384M125 424Q172 424 174 384",
+					"#E0A53A",
+					9,
+				) +
+				disc(125, 342, 16, "#E0A53A") +
+				[26, 76, 174, 224]
+					.map((x) => oval(x, 350, 13, 19, "#FFF3B8") + box(x - 17, 367, 34, 9, "#F6C65C", 4))
+					.join("") +
+				[26, 76, 125, 174, 224]
+					.map((x, i) => drop(x, i === 2 ? 446 : i % 2 ? 430 : 404, i === 2 ? 1.3 : 1))
+					.join("") +
+				line("M30 384Q76 420 125 372Q174 420 220 384", "#BFE9FA", 5)
+			);
+		},
+	);
 	/** The lamp doesn't like to carry a bride. */
 	const creaks = picture("creaks", 230, 100, () =>
 		line("M32 14Q12 48 32 84M14 26Q0 48 14 72M198 14Q218 48 198 84M216 26Q230 48 216 72", "#c9553f", 7),
@@ -213,9 +258,9 @@ export default level(Level4131, () => {
 			things: () => [
 				moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 				thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
-				higher(thing("", joy).at(128, 432).scaled(0.84), 100),
+				higher(thing("", joy).at(190, 432).scaled(0.84), 100),
 				thing("", cord()).at(-60, 815),
-				moving("lamp", lamp({ style: "hanging", height: 480 }))
+				moving("lamp", crystalLamp)
 					.at(-60, 330)
 					.holding(thing("creaks", creaks).at(0, 150).hidden())
 					.inSight(),
@@ -340,6 +385,7 @@ export default level(Level4131, () => {
 				},
 				jiujiu: {
 					by: "tap",
+					onto: ["jiujiu", "lao_jiu"],
 					hint: "点一下紫凳子上的红包，给舅舅",
 					says: [
 						["xin_niang", "舅舅，红包拿好！外面开席啦！"],

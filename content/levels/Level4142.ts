@@ -4,7 +4,7 @@ import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
@@ -18,7 +18,7 @@ export default level(Level4142, () => {
 	const [WIDE, HIGH] = [320, 450];
 	/** Beside it there is room for two who fight about it. */
 	const DOOR = -100;
-	const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
+	const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#b98a5a", "#9a6be0", "#f0464d"];
 	/** What each door wants, from the first to the last. */
 	const WANTS: readonly IconName[] = [
 		"collision",
@@ -69,6 +69,20 @@ export default level(Level4142, () => {
 			line("M40 84Q46 64 66 60", "#fff6c0", 7) +
 			line("M34 122Q65 140 98 120M24 104Q16 112 10 126M106 104Q114 112 120 126", "#c98f1c", 4),
 	);
+	/** The fifth door is frozen over. */
+	const ice = picture(
+		"ice on a door",
+		WIDE,
+		HIGH,
+		() =>
+			faint(
+				0.86,
+				shape(
+					`M0 0H${WIDE}V150L306 236L290 140L262 96L246 176L226 84L190 62L172 118L150 58L118 74L100 150L82 84L52 104L34 214L16 130L0 190z`,
+					"#c4ecfb",
+				) + shape(`M0 ${HIGH}V350L40 392L84 372L140 420L196 388L250 410L${WIDE} 340V${HIGH}z`, "#c4ecfb"),
+			) + line("M30 30L84 22M60 50L92 44M220 26L288 34M24 424L70 414M240 432L296 418", "#ffffff", 7),
+	);
 	const sealed = () =>
 		COLORS.map((color, i) =>
 			group(
@@ -79,6 +93,7 @@ export default level(Level4142, () => {
 				thing("men_r", half(color))
 					.anchor(1, 0.5)
 					.at(WIDE / 2, 0),
+				i === 4 ? [thing("ice", ice)] : [],
 				thing("sign", sign(WANTS[i])).at(-46, 96),
 			).at(DOOR, 95),
 		);

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { bedroom, corridor } from "../kit/places";
-import { box, dark, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, dark, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { bed, door, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -84,6 +84,28 @@ export default level(Level4146, () => {
 	const heapShade = picture("shade of the heap", 330, 50, () =>
 		faint(0.34, oval(165, 25, 164, 24, "#2a1420")),
 	);
+	/** They hang down to her belt. */
+	const longCurls = pulledDown(
+		picture("long curls", 250, 230, () =>
+			[
+				[38, "#6b4233", "#4d2b22"],
+				[212, "#54302a", "#3a1c1c"],
+			]
+				.map(([x, hair, shade]) =>
+					times(9, (i) => {
+						const [curl, y, r] = [Number(x) + (i % 2 ? 12 : -10), 26 + i * 21, 27 - i * 1.2];
+						return (
+							disc(curl, y, r, `${hair}`) +
+							line(`M${curl - r * 0.6} ${y + 4}q${r * 0.6} ${-r} ${r * 1.2} 0`, `${shade}`, 5)
+						);
+					}),
+				)
+				.join(""),
+		),
+		212,
+	);
+	/** It is cut, whichever tool does it. */
+	const shortHair = { head: "woman", hair: "#5e3829", hat: undefined } as const;
 	const bath = { clothes: "towel", top: "mint" } as const;
 	const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
 	const THINGS: DoorPairs = [
@@ -91,7 +113,7 @@ export default level(Level4146, () => {
 		[trousers("trousers", "#2f3f5f"), spotted],
 		[laidOut(suit), laidOut(bath)],
 		["flat-shoe", "thong-sandal"],
-		["hair-pick", "broom"],
+		["scissors", "carpentry-saw"],
 		["toothbrush", "garlic"],
 		["bus", "snail"],
 		["page-facing-up", "joystick"],
@@ -118,7 +140,7 @@ export default level(Level4146, () => {
 					"nv",
 					// She has slept on her hair.
 					"woman-curly-hair",
-					{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
+					{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink", hat: longCurls },
 					{
 						idle: posing(
 							{ handL: [74, 178], handR: [128, 128], lean: -5, head: 6, legL: -14, legR: 10 },
@@ -137,8 +159,8 @@ export default level(Level4146, () => {
 						wrong2: { ...bath, bottom: "navy", shoes: "pink" },
 						right3: { ...suit, bottom: "navy", shoes: "#0074ba" },
 						wrong3: { ...suit, bottom: "navy", shoes: "blue" },
-						right4: { head: "woman" },
-						wrong4: { hat: icon("broom", 150) },
+						right4: shortHair,
+						wrong4: { ...shortHair, hat: icon("carpentry-saw", 150) },
 						right7: { holds: letter },
 						right8: { holds: packed },
 						right10: { hat: pulledDown(icon("glasses", 130), 95) },

@@ -17,7 +17,7 @@ import { facade, hauntedRoom } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { curtain, pliers } from "../kit/things";
+import { pliers } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -184,9 +184,22 @@ export default level(Level4149, () => {
 		96,
 		() => box(0, 0, 260, 96, "#8f2535", 14) + box(8, 8, 244, 80, "#c4384a", 10),
 	);
-	/** Where one changes: somebody stands behind the curtain. */
+	/** Down to the floor, and so dirty that one hardly sees who stands behind it. */
+	const dirtyWindow = picture(
+		"dirty window",
+		140,
+		300,
+		() =>
+			faint(0.78, box(6, 6, 128, 288, "#2c2440")) +
+			faint(0.5, disc(44, 70, 30, "#5a4a5c") + disc(98, 196, 38, "#5a4a5c") + disc(52, 250, 22, "#5a4a5c")) +
+			faint(0.4, line("M24 130L60 82M30 160L80 94M86 130L116 92", "#cfe6ff", 6)) +
+			[0, 100, 200, 288].map((y) => box(0, y, 140, 12, "#e8d2b0", 3)).join("") +
+			[0, 64, 128].map((x) => box(x, 0, 12, 300, "#e8d2b0", 3)).join("") +
+			box(46, 270, 48, 13, "#f2b632", 5),
+	);
+	/** Somebody is shut in behind its window. */
 	const cubicle = picture(
-		"changing cubicle",
+		"cubicle",
 		184,
 		330,
 		() =>
@@ -275,14 +288,11 @@ export default level(Level4149, () => {
 						{ face: "cross", watches: "right", carries: true },
 					),
 				),
-				thing("cubicle", cubicle).at(180, 222).scaled(0.78, 1),
+				thing("cubicle", cubicle).at(140, 220).scaled(1.28, 1.05),
 				one(6, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
 				one(5, "man-student", { top: "blue" }, think()),
 				one(4, "woman-red-hair", { clothes: "overalls", top: "white", bottom: "purple" }, breathe()),
-				thing("chuang_hu1", curtain({ width: 140, height: 236 }))
-					.anchor(0.5, 1)
-					.at(180, 364)
-					.scaled(0.8, 1),
+				thing("chuang_hu1", dirtyWindow).anchor(0.5, 1).at(140, 364).scaled(1.48, 1.07),
 				thing("jiao_shui", unlit(glue)).at(290, -160),
 				thing("suo", unlit(cuffs)).at(630, 110).scaled(0.8),
 				thing("pao_pao", gum).at(408, 0).scaled(0.7),
@@ -361,8 +371,8 @@ export default level(Level4149, () => {
 				},
 				chuang_hu1: {
 					by: "up",
-					hint: "往右看：小隔间的帘子往上掀",
-					says: [["ren6", "亮了！原来没停电啊？"]],
+					hint: "往右看：小隔间的窗户往上推",
+					says: [["ren6", "亮了！原来没停电，是窗户太脏！"]],
 				},
 				"1": {
 					look: "safety-pin",

@@ -32,7 +32,7 @@ export class Level4123 extends SpotTableFrame {
 	override readonly refusals = { boy3: 31, "bone>shu_bao": 33, "dogFood>shou_ji": 34 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		yes: right(5, undefined, {
-			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), show("Touch"))],
+			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), wear("boy3", "tou_fa1"), show("Touch"))],
 		}),
 		no: losing([3, 4], undefined, {
 			warns: 32,
@@ -40,7 +40,7 @@ export class Level4123 extends SpotTableFrame {
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(show("lose"))],
 		}),
 		bone: right(6, "idle2", { spineName: "shou_ji" }),
-		cap: right(7, ["4123_3", "idle"], { spineName: "boy3", skin: "tou_fa2" }),
+		comb: right(7, ["4123_3", "idle"], { spineName: "boy3", skin: "tou_fa2" }),
 		man_hua: right(8, "idle2", { spineName: "man_hua" }),
 		dogPoster: right(9, "idle2", { spineName: "hai_bao" }),
 		teddy: right(10, "idle2", { spineName: "teddy" }),

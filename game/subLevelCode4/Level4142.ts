@@ -67,7 +67,7 @@ export class Level4142 extends MapStepFrame {
 		ticket: opener(2, { appears: ["tea"] }),
 		"smelly sock": opener(3, { appears: ["sock"] }),
 		feather: opener(4, { appears: 3, from: { figure: "xiaoqing", wears: "feather" } }),
-		candle: opener(5),
+		candle: opener(5, { before: [hide("m5/ice")] }),
 		scroll: opener(6, { appears: ["wine"] }),
 		key: opener(7, { appears: ["mirror"] }),
 		knock: {

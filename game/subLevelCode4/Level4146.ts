@@ -1,11 +1,14 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { inTheDark, loop, now, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, now, run, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** What the interviewer says to a wrong choice: it makes her late, or it smells, or it frightens him, or it isn't decent. */
 const MISTAKES: Readonly<Record<number, number>> = { 0: 5, 5: 6, 6: 5, 8: 7, 9: 7, 11: 7 };
 
 /** What she thinks of herself after the right choices of these turns. */
 const MOODS: Readonly<Record<number, string>> = { 3: "hopes", 6: "stands", 9: "shines" };
+
+/** The turn in which her hair is cut. */
+const HAIRCUT = 4;
 
 /** Somebody dresses for an interview. A wrong choice is worn for a moment, and then it is over. */
 export class Level4146 extends DoorChoiceFrame {
@@ -24,7 +27,8 @@ export class Level4146 extends DoorChoiceFrame {
 		wait(0.6),
 	];
 	protected override loss = [loop("nv", "idle3"), wait(0.8), now(() => [say(MISTAKES[this.count] ?? 2)])];
-	protected override revive = [];
+	/** Hair that has been cut stays short. */
+	protected override revive = [now(() => (this.count === HAIRCUT ? [wear("nv", `right${HAIRCUT}`)] : []))];
 
 	protected override react(pick: boolean | null): void {
 		const mood = pick && MOODS[this.count];

@@ -8,7 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await give(
 		play,
 		"bone",
-		"cap",
+		"comb",
 		"man_hua",
 		"dogPoster",
 		"teddy",

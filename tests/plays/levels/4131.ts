@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 		"jiezhi",
 		"koudai",
 		"shou_ji",
-		"jiujiu",
+		"lao_jiu",
 		"you",
 		"zuo",
 		"xia",
