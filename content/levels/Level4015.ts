@@ -204,7 +204,7 @@ export default level(Level4015, () => {
 					-125,
 				),
 				twoLooks("hua", potted(null), potted("sunflower")).at(190, -288),
-				twoLooks("pea", potted(null), potted("pea-pod")).at(-312, -240),
+				twoLooks("pea", potted(null), potted("herb")).at(-312, -240),
 				shod(
 					uneasy(
 						person(

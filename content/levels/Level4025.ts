@@ -338,7 +338,7 @@ export default level(Level4025, () => {
 				)
 					.at(104, -490)
 					.scaled(1.4),
-				thing("gu_tou", icon("bone", 92)).at(42, -496),
+				thing("gu_tou", icon("bone", 92)).at(46, -456),
 				// Where the ladder will lean, as far up as one can see.
 				area("up the tree", 0, 250, 200, 620),
 			],
@@ -390,7 +390,7 @@ export default level(Level4025, () => {
 				},
 				daoju_gu_tou: {
 					look: "bone",
-					at: [42, -496],
+					at: [46, -456],
 					hint: "爷爷的拐杖给老虎，它睡着了，再把骨头给树上的姑娘",
 					says: "轻轻地……骨头到手！",
 				},

@@ -366,8 +366,9 @@ export default level(Level4045, () => {
 				jiandao: { look: "scissors", at: [4, -402], onto: "shafadian" },
 				chuizi: { look: "hammer", at: [76, -404], onto: "dong" },
 				shouji: { by: "tap" },
-				xiadan: { by: "tap" },
-				guan: { by: "tap" },
+				xiadan: { by: "tap", onto: ["xiadan", "view"] },
+				// Whoever presses beside the phone has done with it.
+				guan: { by: "tap", onto: ["guan", "beside view"] },
 				men: { by: "right" },
 				bingxiangmen: { by: "right" },
 				chuanghu: { by: "right" },

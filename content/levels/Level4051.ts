@@ -27,7 +27,8 @@ import { guestCard, verdict } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { group, Thing, thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4051, () => {
 	const ring = picture(
@@ -102,40 +103,24 @@ export default level(Level4051, () => {
 		),
 	);
 
-	/** Whoever wants to come in today, still far down the street. */
-	const far = () =>
-		group(
-			"far",
-			thing("", horse(290)).at(278, 50),
-			(
-				[
-					[
-						"man-bald",
-						{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-						[-22, -84, 0.74],
-						posing({ handL: [104, 226], handR: [66, 44], legR: 14 }, { face: "happy" }),
-					],
-					[
-						"man-bald",
-						{ clothes: "robe", top: "orange", trim: "red" },
-						[118, -76, 0.74],
-						posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
-					],
-					[
-						"man-bald",
-						{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-						[258, -280, 0.86],
-						posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
-					],
-					[
-						"man-beard",
-						{ clothes: "robe", top: "navy", hair: "black" },
-						[44, -290, 0.82],
-						posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
-					],
-				] as const
-			).map(([head, look, [x, y, size], idle]) => person("", head, look, { idle }).at(x, y).scaled(size)),
-		);
+	/** Who is expected: one look at all four, before they come one by one. */
+	const unrolled = picture(
+		{ name: "scroll with four portraits", tells: true },
+		470,
+		500,
+		() =>
+			box(26, 18, 418, 464, "#d9bd86", 4) +
+			box(34, 18, 402, 460, "#fff6de", 4) +
+			[4, 464].map((y) => box(0, y, 470, 32, "#8a4b2a", 12) + box(30, y + 6, 410, 7, "#b9733f", 3)).join("") +
+			[
+				portrait("man-bald", 150),
+				icon("monkey-face", 150),
+				icon("pig-face", 150),
+				portrait("person-beard", 150),
+			]
+				.map((face, i) => hang(face, 135 + (i % 2) * 200, 124 + Math.floor(i / 2) * 212))
+				.join(""),
+	);
 
 	return {
 		row: {
@@ -154,7 +139,6 @@ export default level(Level4051, () => {
 					.holding(
 						new Thing("").size(150, 60).at(0, 190).tinted(0xffe9a8).with(Label, { text: "长安", size: 50 }),
 					),
-				far(),
 				person(
 					"tangseng",
 					"man-bald",
@@ -203,7 +187,7 @@ export default level(Level4051, () => {
 					.at(48, -255)
 					.scaled(0.94)
 					.hidden(),
-				higher(thing("juan", icon("scroll", 120)).at(286, 390), 126),
+				higher(thing("juan", icon("scroll", 120)).at(286, 390), 126).hidden(),
 				...[
 					guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
 					guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
@@ -227,6 +211,14 @@ export default level(Level4051, () => {
 					.scaled(1.15)
 					.holding(thing("", icon("luggage", 170)).at(136, 82))
 					.hidden(),
+				thing("unrolled", unrolled)
+					.at(118, 0)
+					.above(1)
+					.holding(
+						["唐僧", "悟空", "八戒", "沙僧"].map((name, i) =>
+							words(name, 40, [180, 50], 0x7a2f24).at(-100 + (i % 2) * 200, 30 - Math.floor(i / 2) * 212),
+						),
+					),
 				grabber(),
 			],
 			tray: { columns: 3, cell: 100, y: -350 },

@@ -78,12 +78,12 @@ export default level(Level4085, () => {
 			)
 			.join(""),
 	);
-	/** The crayfish in the beer. */
+	/** The crayfish in the beer, up to its chest. */
 	const bathed = picture(
 		"crayfish in a mug",
 		100,
-		100,
-		() => hang(icon("lobster", 62), 40, 24) + markup(icon("beer-mug", 100)),
+		190,
+		() => hang(icon("lobster", 80), 38, 44) + at(0, 45, markup(icon("beer-mug", 100))),
 	);
 	/** Lanterns across the street; above her, the words have the sky. */
 	const STRING = shining(

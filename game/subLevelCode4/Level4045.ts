@@ -50,6 +50,12 @@ export class Level4045 extends ItemTableFrame {
 		// The largest bottle of all is in his arms.
 		heguo: { ...does(say(20)), stays: true },
 	});
+
+	/** Closing the phone helps nobody on, nor does what is only answered. */
+	isNeedless(row: string): boolean {
+		return ["guan", "heguo", "dong"].includes(row);
+	}
+
 	protected override closing = [
 		loop("nan", "4045_3"),
 		say(12),

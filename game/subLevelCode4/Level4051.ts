@@ -78,7 +78,12 @@ export class Level4051 extends GuestFrame {
 		return row === "juan";
 	}
 
-	protected override intro = [say(1, 10), hide("far")];
+	protected override intro = [
+		say(1, 10),
+		moveTo("unrolled", 0.4, { x: 286, y: 390, scale: 0.2 }),
+		hide("unrolled"),
+		show("juan"),
+	];
 	protected override closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
 	protected override loss = [
 		now(() => [...this.protest, grab(this.guest.who)]),
