@@ -3,8 +3,8 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { balcony, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
 import { squeakyChicken } from "../kit/things/squeakyChicken";
 import { level } from "../level";
@@ -92,6 +92,15 @@ export default level(Level4024, () => {
 				)
 				.join(""),
 	);
+	const burrow = hole({ broken: true, width: 120, height: 100 });
+	/** Somebody looks out of it. */
+	const inhabited = combined(burrow, [
+		picture("eyes in the dark", 60, 30, () =>
+			[16, 44].map((x) => disc(x, 15, 12, "#fff6c8") + disc(x - 3, 17, 6, "#3a2a2a")).join(""),
+		),
+		0,
+		2,
+	]);
 	const ladder = [15, [-200, -205], [27, 33]] as const;
 	const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
 	const HANGER = picture(
@@ -158,11 +167,7 @@ export default level(Level4024, () => {
 				),
 				thing("", balcony({ width: 190, height: 92 })).at(-285, 276),
 				twoLooks("chuang", withHanger, combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
-				twoLooks(
-					"dong",
-					crack({ width: 90, height: 100 }),
-					hole({ broken: true, width: 110, height: 90 }),
-				).at(322, 176),
+				twoLooks("dong", inhabited, burrow).at(322, 176),
 				thing("", streetLamp({ height: 330, on: true })).at(212, -97),
 				bareRails(...ladder, 50),
 				way(...ladder, { size: 50 }).inSight(),
@@ -241,7 +246,7 @@ export default level(Level4024, () => {
 				lao_shu: {
 					look: "mouse",
 					at: [322, 176],
-					hint: "点一下右边墙上的裂缝，里面的老鼠拖到梯子上",
+					hint: "点一下右边墙上的洞，里面的老鼠拖到梯子上",
 					says: "老鼠：我住隔壁，天天听他跺脚！",
 				},
 				chang_jinglu: {
@@ -276,7 +281,6 @@ export default level(Level4024, () => {
 				dong: { by: "tap" },
 				men: { by: "tap" },
 				"chui_zi>chuang": {},
-				"chui_zi>dong": {},
 				nan: { by: "tap" },
 				"left flat": { by: "tap" },
 				flat: { by: "tap" },

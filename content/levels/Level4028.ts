@@ -32,7 +32,7 @@ import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { area, group, type Thing, thing } from "../scene/thing";
+import { area, deepFind, group, Thing, thing } from "../scene/thing";
 
 export default level(Level4028, () => {
 	const baby = portrait("baby", 84);
@@ -111,6 +111,21 @@ export default level(Level4028, () => {
 	];
 	const entrance = { width: 200, height: 370 };
 
+	/** One cradle for all of them: its two ends, and the board before their feet. */
+	const end = picture(
+		"end of the cradle",
+		28,
+		180,
+		() => box(1, 8, 26, 172, "#c98a4f", 12) + disc(14, 14, 14, "#e8b679"),
+	);
+	const rail = picture("rail of the cradle", 716, 22, () => box(0, 0, 716, 22, "#e0a566", 8));
+	const cradle = () => {
+		const babies = tokens("baby", baby, 14);
+		const bed = deepFind(babies.children, "tray");
+		if (bed instanceof Thing)
+			bed.holding(thing("", rail).at(0, -72), ...[-361, 361].map((x) => thing("", end).at(x, -6)));
+		return babies;
+	};
 	/** It turns over whoever can't sleep, and that's all of them. */
 	const mobile = picture(
 		{ name: "mobile over the cradle", furnishes: true },
@@ -245,7 +260,7 @@ export default level(Level4028, () => {
 				improves("dog", dog, carried(dog, 22, 30)).at(-588, -390),
 				improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 			],
-			tokens: tokens("baby", baby, 14),
+			tokens: cradle(),
 			lifts: true,
 			items: {
 				baba: {

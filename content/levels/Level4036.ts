@@ -181,14 +181,6 @@ export default level(Level4036, () => {
 	const kibble = picture("kibble", 92, 92, () =>
 		times(12, (i) => disc(16 + ((i * 23) % 62), 30 + ((i * 17) % 40), 10, i % 2 ? "#a8693c" : "#8a5230")),
 	);
-	const tallow = picture("block of spicy tallow", 100, 92, () =>
-		[
-			shape("M8 30L52 12L94 28L48 48z", "#f0653a"),
-			shape("M8 30L48 48V88L8 68z", "#d9452a"),
-			shape("M48 48L94 28V66L48 88z", "#b93420"),
-			hang(icon("hot-pepper", 44), 46, 34),
-		].join(""),
-	);
 	const egg = picture("poached egg", 92, 78, () =>
 		[
 			shape("M10 40Q6 12 36 10Q56 -4 74 14Q96 26 84 48Q86 72 56 70Q30 80 18 62Q4 58 10 40z", "#fffdf6"),
@@ -388,7 +380,8 @@ export default level(Level4036, () => {
 				},
 				mogu0: {
 					look: muddy,
-					onto: "guoRect",
+					// Over the steam nothing is lost yet.
+					onto: ["guo", "guobian"],
 					at: [232, 196],
 					says: "泥全化了，汤绿了！这是火锅，还是池塘？",
 				},
@@ -455,10 +448,10 @@ export default level(Level4036, () => {
 				},
 				gang: { by: "down" },
 				niuyou: {
-					look: tallow,
+					look: icon("avocado", 92),
 					at: [326, 196],
-					hint: "坛子上的红布往下划开，牛油拖进锅里",
-					says: "牛油！香得楼上在敲地板。",
+					hint: "坛子上的红布往下划开，牛油果拖进锅里",
+					says: "牛油果？！狗狗，我让你买的是牛油！",
 				},
 				hebaodan: { look: egg, at: [82, 404], hint: "画里的太阳拖进锅里", says: "太阳下锅！……画里天黑了。" },
 				huasheng: {

@@ -206,6 +206,9 @@ export default level(Level4041, () => {
 						thing("shouji", icon("mobile-phone", 96)).at(-136, 226).hidden(),
 					),
 				quarrels("you_che", FUEL, 1).at(-184, -380).scaled(0.88),
+				// All of its front shakes, and the smoke belongs to all of its back.
+				area("bonnet", -102, -296, 110, 130),
+				area("rear", -312, -316, 90, 120),
 				thing("chepigu", SMOKE).at(-338, -316),
 				thing("youxiang", CAP).at(-296, -276),
 				thing("deng1", SLEEPY_LAMP).at(-36, -286),
@@ -280,6 +283,7 @@ export default level(Level4041, () => {
 				"bright lamp": { by: "tap" },
 				chetou: {
 					...fault("dashing-away"),
+					onto: ["chetou", "bonnet"],
 					hint: "点一下油车的车头，它在抖",
 					says: [["dian_che", "一发动就咳嗽，多喝热水！"]],
 				},
@@ -290,6 +294,7 @@ export default level(Level4041, () => {
 				},
 				chepigu: {
 					...fault(SMOKE),
+					onto: ["chepigu", "rear"],
 					hint: "点一下油车后面的黑烟，捏好鼻子",
 					says: [["dian_che", "谁放的？！……全店都闻到了！"]],
 				},

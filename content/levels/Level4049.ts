@@ -15,7 +15,7 @@ import {
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { board, crack, fridge, jar, shutters } from "../kit/things";
+import { board, fridge, hole, jar, shutters } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -180,7 +180,10 @@ export default level(Level4049, () => {
 					thing("huoche", icon("delivery-truck", 150)).at(-90, 222).hidden(),
 				).hidden(),
 				thing("chuanghu", AJAR).at(-195, 232),
-				twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 446),
+				twoLooks("podong", hole({ broken: true, width: 130, height: 120 }), icon("adhesive-bandage", 120)).at(
+					-240,
+					446,
+				),
 				group(
 					"list",
 					thing("", LIST).at(0, 0),
@@ -314,7 +317,7 @@ export default level(Level4049, () => {
 					says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],
 				},
 				"money>podong": {
-					hint: "钱拖到墙上的裂缝，请师傅补",
+					hint: "钱拖到墙上的破洞，请师傅补",
 					says: [
 						["girl", "洞补好了！"],
 						["", "（墙里面）咚咚咚！我还没出来呢！"],

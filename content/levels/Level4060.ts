@@ -1,10 +1,10 @@
 import { Level4060 } from "../../game/subLevelCode4/Level4060";
 import { combined } from "../kit/combined";
-import { cheer, dance, hop, laugh, nod, portrait, posing, shake, wig } from "../kit/figures";
+import { cheer, dance, hop, laugh, nod, posing, shake, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, hang, line, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -34,6 +34,24 @@ export default level(Level4060, () => {
 			disc(130, 54, 32, "#ffffff") +
 			disc(62, 48, 9, "#cfeefb") +
 			disc(110, 44, 11, "#cfeefb"),
+	);
+	/** Nobody has seen more of her than one eye. */
+	const GHOST = picture(
+		"ghost with long hair",
+		120,
+		140,
+		() =>
+			shape("M16 140Q20 108 60 104T104 140z", "#f3f6fa") +
+			oval(60, 58, 34, 42, "#e6eef4") +
+			oval(70, 56, 13, 14, "#ffffff") +
+			disc(68, 59, 6, "#2a2633") +
+			line("M56 38L80 42", "#3a3340", 4) +
+			line("M64 84q8 -5 15 1", "#a5788a", 4) +
+			shape(
+				"M60 6Q102 6 104 62Q106 104 98 134L88 118Q98 70 88 46Q76 26 58 24Q50 44 52 78L56 126L44 138L36 120L26 134L18 112Q6 6 60 6z",
+				"#2f2a3a",
+			) +
+			line("M34 30Q26 70 32 108M46 26Q38 66 43 112M97 52Q102 84 95 110", "#5c5570", 4),
 	);
 	const screen = (name: string, shown: () => string) =>
 		picture(name, 200, 170, () => hang(television({ width: 200, height: 170, on: true }), 100, 85) + shown());
@@ -186,8 +204,8 @@ export default level(Level4060, () => {
 				improves(
 					"dian_shi",
 					television({ width: 200, height: 170 }),
-					screen("ghost on the screen", () => hang(portrait("woman", 100), 72, 84)),
-					screen("washed ghost", () => hang(portrait("woman", 100), 72, 84) + foam(72, 44, 70)),
+					screen("ghost on the screen", () => hang(GHOST, 78, 70, 0.75)),
+					screen("washed ghost", () => hang(GHOST, 78, 70, 0.75) + foam(78, 34, 56)),
 				)
 					.at(-98, 42)
 					.inSight(),
@@ -276,7 +294,7 @@ export default level(Level4060, () => {
 			items: {
 				ma_tong: { hint: "左边的门往左划开，洗发水给后面的刷子", says: "马桶刷也是一头好发，洗！" },
 				dian_shi: {
-					hint: "点开电视，洗发水给里面的姑娘",
+					hint: "点开电视，洗发水给里面的长发姑娘",
 					says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
 				},
 				gou: { hint: "洗发水给小狗，卷毛也洗", says: [["gou", "汪！别笑，烫的。"]] },

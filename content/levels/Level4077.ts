@@ -207,7 +207,7 @@ export default level(Level4077, () => {
 					thing("hidden pen", icon("fountain-pen", 56)).at(-34, -214),
 					area("nan", -60, -60, 20, 20),
 					// Whoever stands first in line, and the pen in his pocket.
-					area("pocket", -60, -210, 130, 260),
+					area("pocket", -44, -158, 170, 380),
 					twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(540, -330),
 				];
 			},

@@ -58,7 +58,28 @@ export default level(Level4084, () => {
 			line("M26 20V68M46 14V72M66 18V66", "#e0a52a", 5),
 	);
 	const strong = combined(portrait("man-beard", 110), [icon("flexed-biceps-light", 50), 30, -26]);
-	const leopard = combined(portrait("man-curly-hair", 110), [icon("sunglasses", 74), 0, 4]);
+	/** They are what one knows him by. */
+	const spotted = picture("glasses with a leopard's spots", 104, 46, () =>
+		[
+			line("M0 12H104", "#c9852e", 7),
+			[26, 78]
+				.map((x) => box(x - 25, 2, 50, 42, "#f2b04a", 15) + box(x - 15, 12, 30, 22, "#2b2430", 8))
+				.join(""),
+			[
+				[8, 12],
+				[22, 7],
+				[38, 7],
+				[46, 18],
+				[45, 32],
+				[32, 39],
+				[16, 39],
+				[6, 28],
+			]
+				.map(([x, y]) => disc(x, y, 3.4, "#6b3d17") + disc(x + 52, y, 3.4, "#6b3d17"))
+				.join(""),
+		].join(""),
+	);
+	const leopard = combined(portrait("man-curly-hair", 110), [spotted, 0, 4, 0.8]);
 	const pirate = combined(portrait("man-wearing-turban", 110), [
 		picture("eye patch", 80, 40, () => line("M0 8L80 16", "#3a3340", 5) + disc(54, 20, 14, "#3a3340")),
 		0,

@@ -25,7 +25,7 @@ import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
-import { bubble } from "../scene/stage";
+import { bubble, twoLooks } from "../scene/stage";
 import { textButton } from "../scene/textButton";
 import { type Thing, thing } from "../scene/thing";
 
@@ -271,6 +271,20 @@ export default level(Level4093, () => {
 			.scaled(scale)
 			.hidden();
 
+	/** It turns its face to the sun, and shows how much it has got. */
+	const collector = (isFull: boolean) =>
+		picture(`sun collector ${isFull}`, 128, 170, () =>
+			[
+				line("M64 84V150", "#8a95a8", 12),
+				oval(64, 156, 34, 10, "#6f7a8d"),
+				shape("M22 8H106L122 88H6z", "#e8edf4"),
+				shape("M29 16H99L112 80H16z", isFull ? "#ffb52e" : "#2f4a78"),
+				line("M64 16V80M46 16L40 80M82 16L88 80M25 37H103M20 58H108", isFull ? "#fff0b0" : "#6f8fc4", 4),
+				box(42, 104, 44, 26, "#3a4258", 6),
+				times(3, (i) => box(47 + i * 12, 109, 9, 16, isFull ? "#7de08a" : "#5b647a", 2)),
+			].join(""),
+		);
+
 	/** A plant, and the earth that it stands in. */
 	const rooted = (plant: string, side: "zuo" | "you") => [plant, ...[1, 2, 3].map((i) => `di_${side}${i}`)];
 
@@ -301,6 +315,7 @@ export default level(Level4093, () => {
 					thing("looming", peering).at(30, 174).scaled(1.08).inSight(),
 					side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 					side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
+					twoLooks("shouji", collector(false), collector(true)).at(0, -232),
 					visitor("tuzi2", 235, -475, 0.86),
 					visitor("tuzi3", -240, -490, 0.92),
 					visitor("tuzi", 0, -525, 1.2),
@@ -311,7 +326,12 @@ export default level(Level4093, () => {
 			bubbles: [bubble("tuzi", 0, -245, { width: 250 }), bubble("wandou", 222, 108, { width: 262 })],
 			items: {
 				wuyun: { by: ["right", "left", "up", "down"] },
-				taiyang: { by: "tap", hint: "推开右上角的乌云，再点一下太阳", says: "晒太阳！晒红了，我就是红人。" },
+				taiyang: {
+					by: "tap",
+					onto: ["taiyang", "shouji"],
+					hint: "推开右上角的乌云，再点一下太阳",
+					says: "阳光收满了！晒红了，我就是红人。",
+				},
 				"siliao>siliao_zuo1": {
 					look: "pile-of-poo",
 					onto: ["siliao_zuo1", ...rooted("luobo", "zuo")],

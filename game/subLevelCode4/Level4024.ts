@@ -26,7 +26,6 @@ export class Level4024 extends WayFrame {
 		chui_zi: this.piece(16, { needs: ["chui_zi>chuang"], notYet: 17 }),
 		dong: opens("dong"),
 		men: opens("men"),
-		"chui_zi>dong": this.asWellAs("dong", { ...opens("dong"), begins: [sound("hit")] }),
 		nan: remark(30),
 		// Tall phones show another floor.
 		"left flat": remark(31),

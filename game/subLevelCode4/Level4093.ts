@@ -14,6 +14,7 @@ import {
 	say,
 	show,
 	swap,
+	turn,
 } from "../scripts/frames/shared/cues";
 
 type Side = "zuo" | "you";
@@ -31,7 +32,12 @@ export class Level4093 extends SpotTableFrame {
 		taiyang: right(11, undefined, {
 			answerId: 1,
 			// A part of it looks out from behind the cloud.
-			begins: [meanwhile(...this.clearsUp), moveTo("taiyang", 0.5, { scale: 1.35 }), this.ripe],
+			begins: [
+				meanwhile(...this.clearsUp),
+				moveTo("taiyang", 0.5, { scale: 1.35 }),
+				turn("shouji"),
+				this.ripe,
+			],
 		}),
 		...this.care("siliao", "zuo", 2, 22),
 		...this.care("di", "zuo", 4, 24),
