@@ -1,4 +1,4 @@
-import { Level4139 } from "../../game/subLevelCode4/Level4139";
+import { Level4139, PAGE } from "../../game/subLevelCode4/Level4139";
 import {
 	adore,
 	breathe,
@@ -65,9 +65,18 @@ export default level(Level4139, () => {
 		[-308, -91],
 		[-218, -91],
 	];
+	/** Six of them before a door. */
+	const HEAP: readonly (readonly [x: number, y: number])[] = [
+		[90, -176],
+		[204, -176],
+		[318, -176],
+		[146, -110],
+		[262, -110],
+		[204, -44],
+	];
 	/** A house of the street, as far from the next one as the street moves on. */
 	const at = (i: number, look: Parameters<typeof house>[0]) =>
-		thing("", house({ width: 440, height: 500, ...look })).at(i * 900 + 90, 118);
+		thing("", house({ width: 440, height: 500, ...look })).at(i * PAGE + 90, 118);
 	const trunk = picture(
 		"magic trunk",
 		190,
@@ -242,6 +251,7 @@ export default level(Level4139, () => {
 						rides: push({ face: "happy" }),
 						eats: eat({ thing: icon("steaming-bowl", 100) }),
 						sad: cry(),
+						amazed: shock(),
 					},
 				)
 					.at(-123, -226)
@@ -263,6 +273,14 @@ export default level(Level4139, () => {
 							at(3, { style: "cottage", roof: "#7fb46a" }),
 							at(4, { style: "chinese" }),
 							at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
+							at(6, { color: "#ffe6b8", roof: "#e0a03c" }),
+							// He isn't the only one who sends parcels.
+							PARCELS.map((color, i) =>
+								thing("", crate({ width: 108, height: 66, color })).at(
+									6 * PAGE + (HEAP[i]?.[0] ?? 0),
+									HEAP[i]?.[1] ?? 0,
+								),
+							),
 							thing("", opened).at(130, 374).scaled(1.3, 1.2),
 							// She leans out, so that he sees where she lives.
 							person(
@@ -301,7 +319,7 @@ export default level(Level4139, () => {
 								.scaled(0.85),
 							PARCELS.map((color, i) =>
 								thing(`got${i + 1}`, crate({ width: 96, height: 56, color }))
-									.at(i * 900 + 60, -178)
+									.at(i * PAGE + 60, -178)
 									.hidden(),
 							),
 						),
@@ -418,7 +436,7 @@ export default level(Level4139, () => {
 					choices: [
 						{ look: "pen", plays: sulk, says: "就知道让我签字！" },
 						{ look: "glowing-star", plays: sulk, says: "好评？我给你一星！太瘦了！" },
-						{ look: "steaming-bowl", plays: adore, says: "坐下！面早就煮好了，两个蛋！" },
+						{ look: "steaming-bowl", plays: adore, says: "拿着！面早就煮好了，两个蛋！" },
 					],
 				},
 			],
@@ -435,7 +453,7 @@ export default level(Level4139, () => {
 				1: ["wai_mai", "还剩六单！送完就下班！"],
 				6: effect("car", "4139_rides"),
 				18: ["wai_mai", "最后一单：我自己。已签收。"],
-				19: ["ren6", "明天我再买六个！"],
+				19: ["wai_mai", "门口怎么又有六个？……全是妈寄的！"],
 			},
 		}),
 	};

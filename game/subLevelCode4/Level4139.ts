@@ -3,7 +3,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** What is said at a door: by whoever waits there, to each of the three things, and which one is right. */
 type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];
@@ -16,6 +16,9 @@ const STOPS: readonly Stop[] = [
 	[[13], [[14], [28], [29]], 0],
 	[[15, 16], [[30], [31], [17]], 2],
 ];
+
+/** From one door of the street to the next. */
+export const PAGE = 900;
 
 /** She lives on the fourth floor, and pulls him up with his parcel. */
 const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
@@ -41,7 +44,7 @@ export class Level4139 extends SelectPanelFrame {
 	protected override readonly noticesEarly = true;
 	protected override total = 6;
 	protected override revive = [];
-	protected override select = { pictures: "props/", strip: "bgs", page: { x: -900 } };
+	protected override select = { pictures: "props/", strip: "bgs", page: { x: -PAGE } };
 	json = STOPS.map(
 		([qes, answers, right], i): SelectQuestion => ({
 			qes,
@@ -58,6 +61,13 @@ export class Level4139 extends SelectPanelFrame {
 			})),
 		}),
 	);
-	protected override closing = [loop("wai_mai", "eats"), say(18, 19)];
+	/** The last ride goes to his own door, with the noodles. */
+	protected override closing = [
+		moveBy("bgs", 1, { x: -PAGE }),
+		loop("wai_mai", "eats"),
+		say(18),
+		loop("wai_mai", "amazed"),
+		say(19),
+	];
 	protected override loss = [loop("wai_mai", "sad")];
 }
