@@ -14,6 +14,7 @@ import {
 	shake,
 	shock,
 	sleep,
+	walkOff,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
@@ -322,12 +323,16 @@ export default level(Level4147, () => {
 						"ba_ba",
 						"man-white-hair",
 						{ clothes: "jacket", top: "navy" },
-						{ idle: sleep(), shocked: shock() },
+						{ idle: sleep(), shocked: shock(), come: comeIn({ length: 0.9 }), go: walkOff({ length: 1 }) },
 					)
 						.at(26, -72)
 						.scaled(0.76),
 					thing("", table({ width: 260, height: 160 })).at(60, -60),
 					thing("shut", shut).at(22, -26),
+					// Where the two drink their tea.
+					thing("cha_ji", table({ width: 190, height: 84 })).at(256, -190),
+					thing("", icon("teapot", 84)).at(232, -112),
+					thing("", icon("teacup-without-handle", 46)).at(302, -130),
 					thing("", board({ width: 170 })).at(-300, 66),
 					thing("", jar({ width: 110, height: 110 })).at(40, -352),
 					thing("drawer", pulledOut).at(22, -50).hidden(),
@@ -353,7 +358,13 @@ export default level(Level4147, () => {
 						"boss",
 						"old-man",
 						{ clothes: "robe", top: "brown", bottom: "black" },
-						{ idle: breathe({ face: "cross" }), shocked: shock(), adores: adore() },
+						{
+							idle: breathe({ face: "cross" }),
+							shocked: shock(),
+							adores: adore(),
+							come: comeIn({ length: 0.9 }),
+							go: walkOff({ length: 1 }),
+						},
 					)
 						.at(232, -196)
 						.scaled(1),

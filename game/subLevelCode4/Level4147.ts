@@ -47,6 +47,9 @@ export class Level4147 extends ToolkitFrame {
 	protected override closing = [
 		hide("fdj", "fmask", "scroll"),
 		wait(0.6),
+		// They have only looked in, and can't believe it.
+		show("scene2/boss", "scene2/ba_ba"),
+		together([once("scene2/boss", "come")], [once("scene2/ba_ba", "come")]),
 		loop("scene2/boss", "shocked"),
 		loop("scene2/ba_ba", "shocked"),
 		say(27, 39, 28),
@@ -151,6 +154,9 @@ export class Level4147 extends ToolkitFrame {
 			moveTo("chuan_song", 0.6, { scale: 0.1, angle: 360 }),
 			inTheDark(hide("scene", "chuan_song", "dianhua"), show("scene2")),
 			say(15, 16, 17, 18),
+			// Nobody stands in his way while he searches.
+			together([once("scene2/boss", "go")], [once("scene2/ba_ba", "go")]),
+			hide("scene2/boss", "scene2/ba_ba"),
 			show("fdj", "fmask", "scroll", "zhuo_zi"),
 			run(() => this.looks()),
 		);
