@@ -21,7 +21,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, cover, crate, selfieStick, shelf } from "../kit/things";
+import { bench, cover, crate, selfieStick, shelf, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { ridesOn } from "../scene/landing";
@@ -209,6 +209,16 @@ export default level(Level4172, () => {
 			faint(0.3, shape("M420 0H640L420 900H60z", "#ffd98a")) +
 			faint(0.22, shape("M690 0H750L560 900H470z", "#ffd98a")),
 	);
+	/** He takes it along as well, unless something better is made of it. */
+	const potted = picture(
+		"tree in a pot",
+		150,
+		210,
+		() =>
+			hang(tree({ width: 150, height: 180 }), 75, 90) +
+			shape("M36 150H114L104 208H46z", "#d9704a") +
+			box(30, 142, 90, 18, "#ec8a60", 5),
+	);
 	const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
 	/** All that he gets hangs on his front or on his back. */
@@ -266,7 +276,7 @@ export default level(Level4172, () => {
 				opened("suitcase", "#3f86d8").at(226, -282).scaled(1.84),
 				opened("box", "#f0a63c").at(196, -108).scaled(1.5).turned(6),
 				opened("toolbox", "#e2574c").at(238, 34).scaled(1.2).turned(8),
-				moving("tree", icon("wood", 130), { shakes: shake() }).at(184, 92).turned(20),
+				moving("tree", potted, { shakes: shake() }).at(-318, -214).scaled(0.72),
 				thing(
 					"shade",
 					picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
@@ -347,8 +357,8 @@ export default level(Level4172, () => {
 				nz: { by: ["left", "right"], hint: "在小伙身上往左划，让他转过身" },
 				stool: {
 					look: icon("chair", 100),
-					at: [190, 120],
-					hint: "点开红箱子，锯子拖到木头，板凳给背对你的小伙",
+					at: [-312, -220],
+					hint: "点开红箱子，锯子拖到小树，板凳给背对你的小伙",
 					says: "排队神器：自己锯的板凳！",
 				},
 				umbrella: { look: "closed-umbrella", hint: "雨伞给背对你的小伙", says: "三座城下雨，五座城还在下。" },
