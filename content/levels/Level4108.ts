@@ -255,7 +255,7 @@ export default level(Level4108, () => {
 					person(
 						"nv",
 						"woman",
-						{ clothes: "tshirt", top: "pink", young: true },
+						{ clothes: "tshirt", top: "yellow", young: true },
 						{
 							later: breathe(),
 							idle: posing(
@@ -268,7 +268,7 @@ export default level(Level4108, () => {
 							"4108_15": wave(),
 							"4108_16": shock(),
 						},
-						{ weiqun: { clothes: "apron", top: "pink" } },
+						{ weiqun: { clothes: "apron", top: "yellow", trim: "pink" } },
 					)
 						.at(26, -388)
 						.scaled(1.34),
