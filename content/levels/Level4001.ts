@@ -31,7 +31,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { tweezers } from "../kit/things";
+import { clothesStand, tweezers } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";
@@ -198,15 +198,6 @@ export default level(Level4001, () => {
 			hang(icon("teacup-without-handle", 70), 190, 140),
 		].join(""),
 	);
-	const clothesStand = picture(
-		"clothes stand",
-		150,
-		330,
-		() =>
-			line("M75 24V300M34 318L75 290L116 318", "#8a5230", 12) +
-			line("M30 62Q75 34 120 62", "#a9673c", 12) +
-			disc(75, 20, 12, "#a9673c"),
-	);
 	const leaves = icon("herb", 140);
 	/** Nobody has watered them since he came out. */
 	const wilted = picture(
@@ -273,7 +264,7 @@ export default level(Level4001, () => {
 					"",
 					{ anyhow: true },
 				),
-				thing("stand", clothesStand).at(285, -110).hidden(),
+				thing("stand", clothesStand()).at(285, -110).hidden(),
 				thing("stool", teaTable).at(238, -270),
 				person(
 					"nan",

@@ -21,7 +21,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
+import { board, brickWall, door, fence, hole, houseWindow, pot, sausages } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -157,7 +157,7 @@ export default level(Level4008, () => {
 				higher(thing("helicopter", helicopter).at(84, 455).inSight(), 70),
 				twoLooks(
 					"boli",
-					houseWindow(glass),
+					houseWindow({ ...glass, behind: "sausages" }),
 					combined(houseWindow(glass), [
 						hole({ width: 150, height: 124, broken: true, color: "#d9f0fa" }),
 						0,
@@ -221,6 +221,7 @@ export default level(Level4008, () => {
 					{ band: { hat: band } },
 				)
 					.at(-290, 418)
+					.tinted("#b6f08a")
 					// She climbs up on the other side: what he holds stays in view.
 					.mirrored(),
 				animal("e", "goose", { size: 140 }).at(226, -410),
@@ -268,9 +269,9 @@ export default level(Level4008, () => {
 					says: [["ss_bangdai", "贴梯子上……结……实……"]],
 				},
 				xiangchang: {
-					look: "hot-dog",
+					look: sausages(),
 					at: [-270, 245],
-					hint: "光头的斧头拖到左边窗户，里面的热狗给黄衣女孩",
+					hint: "光头的斧头拖到左边窗户，里面的香肠给黄衣女孩",
 					says: "香肠！怎么没人抢吃的？奇怪。",
 				},
 				gutou: { look: "bone", hint: "骨头给黄衣女孩，别问是谁的", says: "骨头！……是谁的？别告诉我。" },

@@ -41,7 +41,16 @@ import {
 } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
+import {
+	board,
+	clothesStand,
+	curtain,
+	door,
+	roundTable,
+	stockings,
+	television,
+	windowFrame,
+} from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -274,7 +283,7 @@ export default level(Level4016, () => {
 				).hidden(),
 				thing("candle", icon("candle", 130)).at(120, -306),
 				thing("phone", lying(ringing)).at(-262, -372).scaled(1.2),
-				thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
+				thing("", clothesStand()).at(304, -428).scaled(0.72),
 				thing("bao", icon("handbag", 120)).at(296, -424),
 			],
 			onto: "girl",
@@ -325,12 +334,12 @@ export default level(Level4016, () => {
 					],
 				},
 				siwa: {
-					look: lying(icon("socks", 140)),
-					at: [172, -388],
+					look: lying(resized(stockings("purple"), 1.6), 14),
+					at: [172, -396],
 					// Wherever they are thrown, everybody smells them.
 					onto: ["girl", ...new Level4016().line, "table"],
 					takesPress: true,
-					hint: "桌上的袜子给敬酒的人闻",
+					hint: "桌上的丝袜给敬酒的人闻",
 					says: [["man", "什么味？！……酒都醒了！"]],
 				},
 				yinXiangRect: {
@@ -342,7 +351,7 @@ export default level(Level4016, () => {
 					look: paper,
 					at: [296, -391],
 					onto: SHOWN,
-					hint: "右下角的包往上一划，里面的纸给红裙女士",
+					hint: "右下角衣架上的包往上一划，里面的纸给红裙女士",
 					says: "酒精过敏证明，一式十份！",
 				},
 				bao: { by: "up" },

@@ -7,7 +7,16 @@ import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
 import { at, box, boxes, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import { airConditioner, balcony, basin, board, curtain, houseWindow, stockings } from "../kit/things";
+import {
+	airConditioner,
+	balcony,
+	basin,
+	board,
+	curtain,
+	houseWindow,
+	sausages,
+	stockings,
+} from "../kit/things";
 import { toned } from "../kit/toned";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -142,15 +151,6 @@ export default level(Level4026, () => {
 			line("M10 23H34Q50 23 50 43V110", "#d39a68", 12) +
 			line("M14 20H34Q46 22 47 40", "#f0c89c", 4) +
 			box(38, 62, 28, 16, "#a86c40", 4),
-	);
-	const sausages = picture(
-		"sausages",
-		92,
-		92,
-		() =>
-			line("M28 14Q46 -6 64 14", "#e8cfa0", 6) +
-			line("M26 24Q12 52 30 78M66 24Q80 52 62 78", "#a8323a", 24) +
-			line("M24 30Q16 50 26 68M68 30Q76 50 66 68", "#e08a80", 5),
 	);
 	/** Two blossoms and a thread: one sees what it would carry. */
 	const vine = picture(
@@ -364,7 +364,7 @@ export default level(Level4026, () => {
 					says: "电线早就没电了，我问过啦！",
 				},
 				"10lachang": {
-					look: sausages,
+					look: sausages(),
 					at: [-160, 20],
 					hint: "二楼挂着的腊肠给她，省着点抓",
 					says: "腊肠！不能吃，不能吃……",

@@ -12,10 +12,12 @@ import {
 	door,
 	hole,
 	houseWindow,
+	sausages,
 	signboard,
 	stockings,
 	trafficLight,
 } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -128,6 +130,15 @@ export default level(Level4030, () => {
 		-4,
 	]);
 
+	const straw = picture(
+		"drinking straw",
+		60,
+		120,
+		() =>
+			line("M14 112L34 34L52 14", "#c9323a", 14) +
+			line("M14 112L34 34L52 14", "#f0464d", 9) +
+			line("M13 104L31 34L49 14", "#ffc4c4", 3),
+	);
 	const clothesLine = picture("clothes line", 150, 14, () => line("M0 4Q75 16 150 4", "#8a7a72", 5));
 
 	return {
@@ -185,6 +196,8 @@ export default level(Level4030, () => {
 				thing("", clothesLine).at(672, 486),
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
+				// All of it, also where no rung lies yet.
+				area("ladder", 153, -280, 110, 430),
 				person(
 					"daye",
 					"old-man",
@@ -250,6 +263,7 @@ export default level(Level4030, () => {
 				// It lies close to the girl.
 				on("yima", area("her microphone", 72, 336, 100, 120), "handR"),
 				thing("xiang_zi", records).at(10, -474),
+				thing("", resized(glassOfWater, 0.8)).at(10, -396),
 				thing("lan_zi", icon("basket", 150)).at(-146, -462),
 			],
 			opensAt: [0, 0],
@@ -276,10 +290,10 @@ export default level(Level4030, () => {
 					says: "黄瓜脆，轻点踩……咔嚓！",
 				},
 				"5lachang": {
-					look: "hot-dog",
+					look: sausages(),
 					at: [466, -40],
-					hint: "右边小摊的香肠，拖到梯子上",
-					says: "香肠！走一步，饿一步。",
+					hint: "右边小摊的腊肠，拖到梯子上",
+					says: "腊肠！走一步，饿一步。",
 				},
 				"6gouzi": {
 					look: "hook",
@@ -335,14 +349,15 @@ export default level(Level4030, () => {
 					says: [["gongren", "我躲在井下三年了，拿去！"]],
 				},
 				"15xiguan": {
-					look: "cup-with-straw",
-					at: [10, -396],
-					hint: "木箱上的饮料拖到梯子上",
+					look: straw,
+					worn: rung(straw, 50),
+					at: [18, -372],
+					hint: "木箱上杯子里的吸管，拖到梯子上",
 					says: "吸管虽细，情谊很粗！",
 				},
 				"18siwa": {
 					look: stockings("purple"),
-					onto: "way",
+					onto: ["ladder", "way"],
 					at: [690, 440],
 					plays: climb,
 					says: "丝袜……脱丝了！啊——",

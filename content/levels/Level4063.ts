@@ -20,7 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { at, box, disc, dots, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
-import { board, door, drape, eyeDrops, signboard, tweezers, windowFrame } from "../kit/things";
+import { board, door, drape, eyeDrops, signboard, television, tweezers, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -245,6 +245,7 @@ export default level(Level4063, () => {
 	});
 	/** Grandfather's, with a patch. */
 	const SUIT = combined(icon("coat", 230), [icon("adhesive-bandage", 54), 46, -50]);
+	const HORROR = combined(television({ width: 150, on: true }), [wholePerson("man-vampire", 96), 0, 10]);
 	/** He jumps, and is thinner when he comes down. */
 	const frightened = shock({ thing: null });
 
@@ -403,7 +404,7 @@ export default level(Level4063, () => {
 					choices: [
 						{ look: "knot", says: "绑起来了！这是粽子，不是男朋友。" },
 						{ look: MUSCLES, says: "肚子还在，就是多了八块！" },
-						{ look: wholePerson("man-vampire", 140), plays: frightened, says: "啊——！……吓瘦了一圈！" },
+						{ look: HORROR, plays: frightened, says: "啊——！……吓瘦了一圈！" },
 					],
 				},
 				{ hint: "蓝浴巾给大鲶鱼，擦干", found: { look: FOLDED, at: [40, -350], onto: "nianyujing" } },

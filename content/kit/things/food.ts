@@ -24,6 +24,18 @@ export const leeks = (side = 150): Picture =>
 		),
 	);
 
+/** Two sausages on a string. */
+export const sausages = (): Picture =>
+	picture(
+		"sausages",
+		92,
+		92,
+		() =>
+			line("M28 14Q46 -6 64 14", "#e8cfa0", 6) +
+			line("M26 24Q12 52 30 78M66 24Q80 52 62 78", "#a8323a", 24) +
+			line("M24 30Q16 50 26 68M68 30Q76 50 66 68", "#e08a80", 5),
+	);
+
 /** A block of white bean curd. */
 export function tofu(): Picture {
 	return picture(

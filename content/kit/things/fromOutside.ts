@@ -9,6 +9,7 @@ import {
 	dots,
 	drawing,
 	faint,
+	hang,
 	light,
 	line,
 	type Markup,
@@ -16,6 +17,7 @@ import {
 	shape,
 } from "../shapes";
 import { LAMPLIGHT } from "../shining";
+import { sausages } from "./food";
 
 /** What one sees of those who live behind a window. */
 const LIVES = {
@@ -37,6 +39,7 @@ const LIVES = {
 			[w * 0.7 - 9, h * 0.655],
 			[w * 0.7 + 9, h * 0.655],
 		]),
+	sausages: (w: number, h: number) => hang(sausages(), w * 0.5, h * 0.6),
 } as const satisfies Record<string, (width: number, height: number) => Markup>;
 
 /** A window as it is seen from the street: a room behind curtains, and the sky in its panes. */

@@ -493,3 +493,15 @@ export const remoteControl = () =>
 			disc(40, 54, 7, "#4fb66a") +
 			line("M18 78H42", "#9aa5b5", 8),
 	);
+
+/** Whoever comes in hangs his coat on it. */
+export const clothesStand = (): Picture =>
+	picture(
+		"clothes stand",
+		150,
+		330,
+		() =>
+			line("M75 24V300M34 318L75 290L116 318", "#8a5230", 12) +
+			line("M30 62Q75 34 120 62", "#a9673c", 12) +
+			disc(75, 20, 12, "#a9673c"),
+	);

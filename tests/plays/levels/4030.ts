@@ -26,3 +26,9 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "4huanggua", "18siwa");
+
+/** The ladder takes them as well where it has no rung yet. */
+export async function lostAtOnce(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("18siwa", "ladder");
+}
