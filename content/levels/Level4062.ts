@@ -23,6 +23,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { barbell, chainsaw, door, ginseng, haystack, tape, tofu } from "../kit/things";
+import { plasticBag } from "../kit/things/plasticBag";
 import { level } from "../level";
 import { shod } from "../scene/landing";
 import { moving, person } from "../scene/people";
@@ -137,19 +138,6 @@ export default level(Level4062, () => {
 			shape("M27 16H43V36Q64 44 64 62V100Q64 110 54 110H16Q6 110 6 100V62Q6 44 27 36z", "#ffd23f") +
 			oval(35, 78, 20, 20, "#fff6d8") +
 			oval(35, 78, 9, 13, "#8fb84a"),
-	);
-	/** Thin, with two handles, and stripes as on the market. */
-	const PLASTIC_BAG = picture(
-		"plastic bag",
-		104,
-		124,
-		() =>
-			shape(
-				"M10 4H28Q30 34 52 34T76 4H94Q92 40 98 60L102 112Q92 124 78 116Q64 124 52 116Q38 124 26 116Q12 124 2 112L6 60Q12 40 10 4z",
-				"#f7fbff",
-			) +
-			line("M18 60L14 112M36 50V114M68 50V114M86 60L90 112", "#f0565a", 7) +
-			line("M10 4Q12 40 6 60L2 112M94 4Q92 40 98 60L102 112M28 4Q30 34 52 34T76 4", "#b9cbdc", 4),
 	);
 	const WIG = picture(
 		"blonde wig",
@@ -404,7 +392,7 @@ export default level(Level4062, () => {
 					hint: "选“毛线球”，自己织",
 					asks: "裙子借不到，只能自己做！",
 					choices: [
-						{ look: PLASTIC_BAG, says: "哗啦哗啦，像刚买菜回来。" },
+						{ look: plasticBag, says: "哗啦哗啦，像刚买菜回来。" },
 						{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
 						{ look: "yarn", says: "二十只手织毛线裙，三分钟一件！" },
 					],

@@ -204,7 +204,8 @@ export default level(Level4200, () => {
 					),
 					person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })
 						.at(-1215 - LATER, -215)
-						.scaled(0.92),
+						.scaled(0.92)
+						.hidden(),
 					// The worst day for it.
 					banner("泼水节快乐", -603, 690),
 					talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
@@ -358,11 +359,15 @@ export default level(Level4200, () => {
 					replies: ["汪"],
 					hint: "别说话，把地上那坨拖给狗",
 				},
-				{ ask: [["nv", "还有人排队！谁能把他请走？"]], replies: [], hint: "粉笔拖到黑板上，写个好消息" },
+				{
+					ask: [["nv", "门锁着，里面有人！谁能把他请出来？"]],
+					replies: [],
+					hint: "粉笔拖到黑板上，写个好消息",
+				},
 			],
 			lines: {
 				1: ["nv", "不该吃那十串烤生蚝……厕所！厕所在哪儿！"],
-				46: ["ren8", "什么？隔壁冰淇淋免费？……我还能忍！"],
+				46: ["ren8", "什么？隔壁冰淇淋免费？……我这就出来！"],
 				47: ["nv", "来不及了……新裤子啊！"],
 				48: ["nv", "呼————活过来了。……咦，纸呢？"],
 				49: effect("fart", "4200_late"),

@@ -30,6 +30,7 @@ import { pool } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
+import { plasticBag } from "../kit/things/plasticBag";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -369,8 +370,8 @@ export default level(Level4215, () => {
 					onHer(6, 107, 215),
 				),
 				suliaodai: tray(
-					"shopping-bags",
-					"购物袋给她，装满气",
+					plasticBag,
+					"红条纹塑料袋给她，装满气",
 					"袋子灌满空气，五毛钱的气垫！",
 					push(),
 					onHer(-87, 174, 82),

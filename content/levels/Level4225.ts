@@ -4,6 +4,7 @@ import {
 	adore,
 	breathe,
 	cheer,
+	comeIn,
 	cry,
 	drink,
 	eat,
@@ -201,10 +202,12 @@ export default level(Level4225, () => {
 								{ face: "happy", watches: "left" },
 							),
 							tells: laugh(),
+							comes: comeIn({ length: 1 }),
 						},
 					)
 						.at(36, -112)
-						.scaled(0.8),
+						.scaled(0.8)
+						.hidden(),
 				),
 				thing("", stool).at(-236, -250),
 				nearer(
@@ -291,7 +294,7 @@ export default level(Level4225, () => {
 					onto: ["dian_shi", "nan", "nv"],
 					plays: shake({ length: 1.4 }),
 					hint: "遥控器拖到电视上，换个台",
-					says: "相声来了！奶奶笑了，他在数瓜子。",
+					says: "相声来了！奶奶都笑着跑来了，他在数瓜子。",
 				},
 				7: {
 					look: "roasted-sweet-potato",

@@ -65,6 +65,52 @@ export default level(Level4232, () => {
 			line("M10 70L22 82", "#8a5328", 9),
 	);
 
+	/** Its wings are up, with their black tips. */
+	const gull = picture(
+		"gull",
+		124,
+		104,
+		() =>
+			shape("M56 62Q46 24 10 8Q18 42 38 66z", "#c3cddf") +
+			shape("M10 8Q13 24 21 38L35 26Q24 15 10 8z", "#2f3648") +
+			shape("M6 84L22 70Q46 56 82 60Q94 48 108 58Q108 76 88 82Q54 94 26 84z", "#8f9db8") +
+			shape("M13 81L26 72Q48 60 84 63Q95 53 105 61Q104 74 86 79Q54 90 28 80z", "#ffffff") +
+			shape("M48 66Q60 22 112 4Q100 44 76 68z", "#9fadc8") +
+			shape("M112 4Q92 10 78 22L98 34Q107 20 112 4z", "#2f3648") +
+			shape("M106 58L123 66L105 69z", "#ff9f2e") +
+			disc(97, 62, 3.4, "#2b2b33"),
+	);
+	const blades = (turn: number) =>
+		times(3, (i) =>
+			at(0, 0, shape("M-7 -8Q-24 -34 -15 -48Q2 -58 13 -42Q18 -24 7 -8z", "#f0665a"), 1, turn + i * 120),
+		);
+	const propeller = picture(
+		"propeller",
+		110,
+		110,
+		() => at(55, 60, blades(0)) + disc(55, 60, 13, "#33415c") + disc(52, 57, 5, "#a9b6cd"),
+	);
+	/** It stands on her head, and turns. */
+	const onHead = picture(
+		"propeller on a head",
+		250,
+		84,
+		() =>
+			box(119, 26, 12, 58, "#33415c", 5) +
+			shape("M125 28Q60 2 6 20Q20 38 125 34zM125 28Q190 2 244 20Q230 38 125 34z", "#f0665a") +
+			disc(125, 28, 12, "#33415c"),
+	);
+	/** On a pole, so that it can be stuck into the sand. */
+	const flag = picture(
+		"pirates' flag on its pole",
+		110,
+		130,
+		() =>
+			line("M16 8V126", "#a8703c", 9) +
+			disc(16, 8, 8, "#ffcf4a") +
+			at(12, 2, markup(icon("pirate-flag", 96))),
+	);
+
 	/** It lies on its side, and he sits in it. */
 	const suitcaseBoat = picture("suitcase as a boat", 320, 440, () =>
 		[at(275, 210, markup(icon("luggage", 230)), 1, 90), at(196, 176, markup(oar), 2, 90)].join(""),
@@ -345,7 +391,7 @@ export default level(Level4232, () => {
 				leaves: { by: "tap" },
 				dravo: { by: "tap" },
 				qiqiu: { look: "balloon", hint: "气球给最前面的人，抓紧线", says: "飞啦！……生日剩的气球，没白留！" },
-				haiou: { look: "dove", hint: "白鸟给最前面的人，抓稳", says: "麻烦抓稳！我不是鱼，不是鱼！" },
+				haiou: { look: gull, hint: "海鸥给最前面的人，抓稳", says: "麻烦抓稳！我不是鱼，不是鱼！" },
 				hongshu: {
 					look: "roasted-sweet-potato",
 					at: [-270, -130],
@@ -354,9 +400,9 @@ export default level(Level4232, () => {
 					says: "吃了三斤！后面的人，请让一让——噗！",
 				},
 				luoxuanjiang: {
-					look: "helicopter",
-					plays: cheer({ look: { hat: icon("helicopter", 160) } }),
-					hint: "直升机给最前面的人，戴头上",
+					look: propeller,
+					plays: cheer({ look: { hat: onHead }, thing: null }),
+					hint: "螺旋桨给最前面的人，戴头上",
 					says: "转起来了！晕，晕，晕……",
 				},
 				siwa: {
@@ -386,7 +432,7 @@ export default level(Level4232, () => {
 					hint: "剩一个人时，口袋往上划，再依次点手机、屏幕、摩托车",
 					says: "喂，跑腿吗？我要寄一个……我。",
 				},
-				qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },
+				qigan: { look: flag, says: "插面旗求救！……船怎么全吓跑了？！" },
 				youyongquanLose: {
 					look: "ring-buoy",
 					at: ON_THE_LEAF,

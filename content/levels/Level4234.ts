@@ -18,9 +18,10 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence, rock, towel } from "../kit/things";
+import { vine } from "../kit/things/vine";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -29,22 +30,6 @@ import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4234, () => {
-	const vine = picture(
-		"vine",
-		100,
-		110,
-		() =>
-			line("M20 4Q84 20 50 54T78 106", "#4f8f3a", 9) +
-			[
-				[44, 14, -30],
-				[74, 30, 30],
-				[46, 44, 200],
-				[36, 70, 160],
-				[80, 84, 20],
-			]
-				.map(([x, y, turn]) => at(x, y, oval(12, 0, 15, 9, "#6fbf55"), 1, turn))
-				.join(""),
-	);
 	const bubbleGun = picture("bubble gun", 130, 120, () =>
 		[
 			shape("M22 66H50L44 114H16z", "#d94f88"),

@@ -36,8 +36,9 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { balcony, lantern } from "../kit/things";
+import { balcony, lantern, signboard } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
+import { vine } from "../kit/things/vine";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -150,6 +151,26 @@ export default level(Level4235, () => {
 			at(70, 20, oval(8, -4, 17, 10, "#5fae55"), 1, -30) +
 			at(20, 44, oval(-8, -4, 17, 10, "#7ac06a"), 1, 30),
 	);
+
+	const stick = picture(
+		"stick",
+		92,
+		92,
+		() =>
+			line("M14 80L78 12", "#8a5328", 17) +
+			line("M14 80L78 12", "#c98f52", 11) +
+			line("M28 60L34 66M50 40L56 44", "#8a5328", 4),
+	);
+	/** It has hung over his door. */
+	const plaque = combined(signboard({ style: "plaque", width: 110, height: 66, color: "#8f2f2a" }), [
+		picture("four golden characters", 80, 24, () =>
+			times(4, (i) =>
+				line(`M${i * 21 + 2} 5h13M${i * 21 + 8} 2v20M${i * 21 + 2} 13h13M${i * 21 + 2} 21h13`, "#ffd873", 3),
+			),
+		),
+		0,
+		3,
+	]);
 
 	/** It goes round his waist, below the middle of his chest. */
 	const sash = picture(
@@ -289,10 +310,10 @@ export default level(Level4235, () => {
 			tray: { columns: 6, cell: 100 },
 			speaker: "wangye1",
 			items: {
-				paibian: { look: "placard", hint: "木牌给王爷，接成绳子", says: "“禁止外出”？拆了当绳头！" },
+				paibian: { look: plaque, hint: "牌匾给王爷，接成绳子", says: "“禁止外出”？拆了当绳头！" },
 				saoba: { look: "broom", hint: "扫把给王爷，接在绳子上", says: "扫把！一路扫着下去。" },
-				tengman: { look: "herb", hint: "绿叶子给王爷，接在绳子上", says: "藤条！还带叶子，有机的。" },
-				mugun: { look: "wood", hint: "木头给王爷，接在绳子上", says: "木头也接上。结实，就是硌手。" },
+				tengman: { look: vine, hint: "藤条给王爷，接在绳子上", says: "藤条！还带叶子，有机的。" },
+				mugun: { look: stick, hint: "木棍给王爷，接在绳子上", says: "木棍也接上。结实，就是硌手。" },
 				gutou: { look: "bone", hint: "光骨头给王爷，别拿带肉的", says: "昨晚的排骨。幸好没吃完。" },
 				shuzhi: { look: branch, hint: "树枝给王爷，接在绳子上", says: "树枝一根……鸟跟着来了。" },
 				beizi: { look: quilt, hint: "蓝布条给王爷，接在绳子上", says: "被子撕成条！今晚反正不回来睡。" },

@@ -107,20 +107,26 @@ export default level(Level4246, () => {
 			],
 		],
 	];
-	/** A bag as the machine sees it. */
-	const screen = picture(
-		{ name: "x-ray screen", tells: true },
-		560,
-		200,
-		() =>
-			box(0, 0, 560, 200, "#3c4a63", 24) +
-			box(16, 16, 528, 168, "#cdeef5", 14) +
-			box(222, 20, 116, 48, "#7fb9cc", 18) +
-			box(236, 32, 88, 40, "#cdeef5", 10) +
-			box(28, 44, 504, 132, "#7fb9cc", 30) +
-			box(36, 52, 488, 116, "#a8dbe8", 24),
+	/** A bag under it hides nothing, however small. */
+	const lens = picture({ name: "magnifying glass", tells: true }, 600, 200, () =>
+		[
+			box(0, 0, 600, 200, "#b5812c", 100) + box(4, 2, 592, 190, "#f2c14e", 95),
+			box(18, 16, 564, 168, "#cdeef5", 84),
+			box(242, 20, 116, 48, "#7fb9cc", 18) + box(256, 32, 88, 40, "#cdeef5", 10),
+			box(48, 44, 504, 132, "#7fb9cc", 60) + box(56, 52, 488, 116, "#a8dbe8", 54),
+			line("M44 74Q60 36 104 28", "#ffffff", 11),
+		].join(""),
 	);
-	/** It looks into whatever goes through it, and holds the screen up. */
+	const handle = picture(
+		"handle of the magnifying glass",
+		140,
+		180,
+		() =>
+			line("M16 16L52 62", "#b5812c", 30) +
+			line("M56 68L114 148", "#6f3d22", 44) +
+			line("M52 70L104 142", "#a8623a", 14),
+	);
+	/** It looks into whatever goes through it, and holds the magnifying glass up. */
 	const machine = picture("x-ray machine", 760, 470, () =>
 		[
 			box(250, 0, 26, 130, "#8d97ab", 5) + box(484, 0, 26, 130, "#7d879c", 5),
@@ -228,7 +234,8 @@ export default level(Level4246, () => {
 			things: () => [
 				motto("晚点很准时", "blue", 116),
 				thing("", machine).at(0, 52),
-				thing("", unlit(screen)).at(0, 352),
+				thing("", handle).at(306, 218),
+				thing("", unlit(lens)).at(0, 352),
 				[1, 2, 3, 4, 5].map(guest),
 				thing("piao", icon("ticket", 90)).turned(-20).at(96, 96).hidden(),
 				person(

@@ -18,10 +18,11 @@ import {
 	talk,
 	wave,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
 import { type LevelContent, level } from "../level";
@@ -103,7 +104,50 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 		{ face: "worried", looks: "right" },
 	);
 
-	/** What the robe hangs on. */
+	/** High at the neck, closed at the side, and slit: what a lady of Shanghai wears. */
+	const qipao = picture(
+		{ name: "qipao", held: hung() },
+		130,
+		190,
+		() =>
+			shape(
+				"M44 12L6 40L18 66L34 58Q40 84 32 108L18 184H112L98 108Q90 84 96 58L112 66L124 40L86 12z",
+				"#2b7fb0",
+			) +
+			shape("M50 2H80L86 14Q65 26 44 14z", "#2b7fb0") +
+			line(
+				"M50 4V13Q65 22 80 13V4M65 19Q66 40 94 52M18 184H112M36 182L40 138M94 182L90 138M6 40L18 66M124 40L112 66",
+				"#ff9db8",
+				5,
+			) +
+			disc(67, 26, 5, "#ffd873") +
+			disc(80, 43, 5, "#ffd873") +
+			[
+				[52, 62],
+				[78, 84],
+				[50, 112],
+				[82, 132],
+				[38, 156],
+			]
+				.map(
+					([x, y]) =>
+						times(5, (i) => at(x, y, disc(0, -7, 5, "#ff9db8"), 1, i * 72)) + disc(x, y, 4, "#ffe08a"),
+				)
+				.join(""),
+	);
+	/** What makes such a dress of hers. */
+	const closing = picture(
+		"collar and cords of a qipao",
+		110,
+		110,
+		() =>
+			shape("M34 0Q55 10 76 0L82 14Q55 30 28 14z", "#1f6189") +
+			line("M34 1Q55 11 76 1M28 14Q55 30 82 14M55 22Q58 46 98 58V104", "#ff9db8", 5) +
+			disc(58, 27, 6, "#ffd873") +
+			disc(76, 50, 6, "#ffd873") +
+			disc(98, 80, 6, "#ffd873"),
+	);
+	/** What the dress hangs on. */
 	const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
 
 	/** What the stone does to the window. */
@@ -197,7 +241,16 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 							"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
 							idle4251_13: cry({ side: "left" }),
 						},
-						{ qipao: { clothes: "robe", top: "#2b7fb0", trim: "pink", pattern: "flowers", hair: "grey" } },
+						{
+							qipao: {
+								clothes: "tunic",
+								top: "#2b7fb0",
+								trim: "pink",
+								pattern: "flowers",
+								hair: "grey",
+								wears: closing,
+							},
+						},
 					)
 						.at(-84, -330)
 						.scaled(0.97),
@@ -234,10 +287,10 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 					says: "我吃素三天了，现在是沙拉味的。",
 				},
 				qipao: {
-					look: icon("kimono", 150),
-					at: [-50, 366],
+					look: qipao,
+					at: [-50, 352],
 					plays: dance(),
-					hint: "挂着的蓝衣服给小红帽，扮老",
+					hint: "挂着的蓝旗袍给小红帽，扮老",
 					says: "老身今年八十八，肉老，塞牙！",
 				},
 				kudou: { by: "tap" },

@@ -215,6 +215,7 @@ export default level(Level4257, () => {
 	const LADY: Look = { clothes: "robe", top: "pink", trim: "gold" };
 	/** Drop after drop. */
 	const drips = motion(0.7, {}, (share) => ({ up: -22 * share }));
+	const trembles = motion(0.5, {}, (share) => ({ up: 5 * Math.sin(share * 2 * Math.PI) }));
 	/** He digs above his head. */
 	const digs = (given: MotionOptions = {}) =>
 		motion(
@@ -245,6 +246,8 @@ export default level(Level4257, () => {
 				stages("didao", 9, tunnel).at(0, 250 - DEEP),
 				moving("di", WET).at(298, -40).mirrored(),
 				moving("drops", DRIPS, { idle: drips }).at(312, -36),
+				// It is stuck in the crack, and the water shakes it.
+				moving("stuck", icon("spoon", 104), { idle: trembles }).at(284, 4).turned(-30),
 				thing("", GATE).at(246, -228),
 				person(
 					"nv2",
@@ -291,13 +294,14 @@ export default level(Level4257, () => {
 			speaker: "nan1",
 			onto: ["nan1", "ceiling"],
 			items: {
+				stuck: { by: "tap" },
 				langan: {
 					look: LOOSE,
 					at: [246, -222],
-					onto: ["shui", "di"],
+					onto: ["shui", "di", "stuck"],
 					lands: { at: [306, 84], size: 150, look: bar(220) },
 					hint: "牢门上歪了的栏杆，拖到右上方漏水的裂缝",
-					says: "栏杆顶住，水不漏了！后面还有把勺子！",
+					says: "栏杆顶住，水不漏了！勺子也松了！",
 				},
 				lingpai: { look: TOKEN, plays: digs, hint: "金令牌给厨子，当铲子", says: "令牌在此，泥土退下！" },
 				fazan: {
@@ -355,6 +359,7 @@ export default level(Level4257, () => {
 				18: ["nv2", "本宫不挖土。本宫监工。"],
 				19: ["nan1", "这么粗，挖不动！倒是能顶住点什么。"],
 				20: ["nan1", "这个堵不住！得找根又硬又长的！"],
+				23: ["nan1", "勺子卡在裂缝里，拔不出来！"],
 				21: ["nan1", "咦？这根栏杆是松的！"],
 				22: ["nv2", "裂缝在漏水！先堵上再挖，不然就得游泳了！"],
 			},

@@ -30,7 +30,7 @@ const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
 
 const ON_THE_WAY = ["ren_2", "ren_3", "ren_4", "ren_5", "ren_6", "ren_7", "gou", "ren8"];
 
-/** She must go, and badly; but everybody on the way wants to talk. At last a dog and a queue stand before the door;
+/** She must go, and badly; but everybody on the way wants to talk. At last there are a dog and a locked door;
  * nothing that she could say to the dog helps. */
 export class Level4200 extends ReplyButtonFrame {
 	protected override speakers = { nv: ["talk", "idle"] } as const;
@@ -55,17 +55,18 @@ export class Level4200 extends ReplyButtonFrame {
 				together([moveBy("bj", 1, { x: 240 })], [moveBy("nv", 1, { x: 45 })]),
 			],
 		},
-		/** The board tells the queue where to go. Whoever has cleaned up there brings something back. */
+		/** The board tells whoever is in there where to go. Whoever has cleaned up there brings something back. */
 		fen_bi: {
 			question: 8,
 			scene: [
 				hide("fen_bi"),
 				once("hei_ban", "4200_32"),
 				loop("hei_ban", "idle2"),
+				loop("ce_suo", "idle2"),
+				show("ren8"),
 				say(46),
 				once("ren8", "go"),
 				hide("ren8"),
-				loop("ce_suo", "idle2"),
 				loop("nv", "runs"),
 				together([moveBy("bj", 1, { x: 200 })], [moveTo("nv", 1, { x: 190 })]),
 				moveTo("nv", 0.5, { x: -180 }),

@@ -13,7 +13,15 @@ export class Level4225 extends ToolChainFrame {
 		["竹竿", 23, 13],
 		["薄荷糖", 24, 14],
 		["电池", 25, 16, { begins: [loop("dian_shi", "idle2")] }],
-		["遥控器", 26, 15, { begins: [loop("dian_shi", "idle3")] }],
+		[
+			"遥控器",
+			26,
+			15,
+			{
+				begins: [loop("dian_shi", "idle3")],
+				after: [show("nainai"), once("nainai", "comes"), loop("nainai", "idle")],
+			},
+		],
 		[
 			"红薯",
 			27,

@@ -84,7 +84,7 @@ export class Level4251 extends ItemTableFrame {
 	];
 	protected override revive = [];
 
-	/** Granny's own robe on her spoils the wolf's mood for good. */
+	/** Granny's own dress on her spoils the wolf's mood for good. */
 	protected override idleOf(figure: string): string {
 		return figure === "langwaipo" && this.given.has("qipao") ? "idle4251_5" : super.idleOf(figure);
 	}

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	hear,
 	hide,
@@ -21,9 +21,11 @@ const climbed = (dug: number) => dug * 34 + (dug > 4 ? 38 : 0);
 export class Level4257 extends ItemTableFrame {
 	/** The next dig may begin as soon as he has climbed. */
 	protected override waits = 1.6;
-	override readonly refusals = { nv2: 18, "langan>nan1": 19, di: 20, shui: 20, ">langan": 21 };
+	override readonly refusals = { nv2: 18, "langan>nan1": 19, di: 20, shui: 20, stuck: 20, ">langan": 21 };
 	config = itemTable("nan1", {
-		langan: right(3, undefined, { begins: [hide("di", "drops")], waits: true }),
+		langan: right(3, undefined, { begins: [hide("di", "drops", "stuck")], waits: true }),
+		// It comes out when something else holds the water back.
+		stuck: remark(23),
 		lingpai: this.digs(4),
 		fazan: this.digs(5, { from: { figure: "nv2", wears: "fazan" } }),
 		chanzi: this.digs(6),
@@ -56,7 +58,7 @@ export class Level4257 extends ItemTableFrame {
 				wait(0.8),
 				sound("splash"),
 				hear(14),
-				hide("di", "drops"),
+				hide("di", "drops", "stuck"),
 				show("hong_shui"),
 			],
 			before: [climbs],

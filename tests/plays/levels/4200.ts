@@ -1,3 +1,4 @@
+import { expect } from "vitest";
 import type { Play } from "../../support/play";
 import { reply, replyRightly, replyWrongly } from "../replying";
 
@@ -9,6 +10,7 @@ export async function won(play: Play): Promise<void> {
 	] as const) {
 		await play.until(thing, () => play.node(thing).inPlay);
 		await play.untilOpen();
+		expect(play.node("ren8").inPlay, "he comes out when the board calls him").toBe(false);
 		await play.drag(thing, place);
 	}
 }

@@ -4,8 +4,11 @@ import { give } from "../giving";
 /** The fourth dig lets the water in. */
 export const lost = (play: Play) => give(play, "lingpai", "fazan", "kongwan", "yanshu");
 
-export const won = (play: Play) =>
-	give(
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	// It is stuck until the bar holds the water back.
+	await play.tap("stuck");
+	await give(
 		play,
 		"kongwan",
 		"lingpai",
@@ -18,3 +21,4 @@ export const won = (play: Play) =>
 		"shaozi",
 		"dengzi",
 	);
+}
