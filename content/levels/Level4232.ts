@@ -31,6 +31,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { stockings } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -406,11 +407,11 @@ export default level(Level4232, () => {
 					says: "转起来了！晕，晕，晕……",
 				},
 				siwa: {
-					look: "socks",
+					look: stockings(),
 					// They are tied to the tree.
 					onto: ["trunk", "leaves", ...STRANDED.map((_, i) => `${i + 1}`)],
 					plays: pull,
-					hint: "袜子给最前面的人，弹力很好",
+					hint: "黑丝袜给最前面的人，弹力很好",
 					says: "拉紧，再拉紧……我走啦！嗖——！",
 				},
 				youyongquan: {

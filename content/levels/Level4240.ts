@@ -107,8 +107,8 @@ export default level(Level4240, () => {
 	const whiffs = picture({ name: "whiffs", flies: true }, 120, 60, () =>
 		[14, 46, 78, 106].map((x) => line(`M${x} 54q-10 -12 0 -24t0 -24`, "#9dbb3a", 7)).join(""),
 	);
-	const stool = picture(
-		"stool",
+	const table = picture(
+		"low table",
 		130,
 		70,
 		() => box(4, 0, 122, 18, "#a9623c", 6) + box(16, 18, 14, 52, "#8a4a2c") + box(100, 18, 14, 52, "#8a4a2c"),
@@ -205,7 +205,7 @@ export default level(Level4240, () => {
 						.scaled(1.2),
 				),
 				thing("smell", whiffs).at(262, -252),
-				thing("", stool).at(96, -290),
+				thing("", table).at(96, -290),
 				improves("zhuo_zi", icon("soft-ice-cream", 100), icon("pot-of-food", 120)).at(96, -256),
 				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 			],
@@ -258,7 +258,7 @@ export default level(Level4240, () => {
 				8: {
 					look: "pot-of-food",
 					onto: "zhuo_zi",
-					hint: "热锅拖到凳子上的甜筒",
+					hint: "热锅拖到小桌上的甜筒",
 					says: "六月吃火锅！一口菜，一碗汗。",
 				},
 				9: {

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { emperorHat } from "../kit/things/court";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -203,8 +204,8 @@ export default level(Level4273, () => {
 					says: "怕猫的请回！昨晚那位，猫见了她都跑。",
 				},
 				bailing: {
-					look: "blackbird",
-					hint: "小鸟给皇上，看谁不张嘴",
+					look: toned(icon("blackbird", 96), "#e0a060", 0.62),
+					hint: "百灵鸟给皇上，看谁不张嘴",
 					says: "都会唱，就你不开口？请回！",
 				},
 				qiuqian: { look: SWING, hint: "秋千给皇上，看谁会晕", says: "秋千才荡三下就晕了？请回！" },

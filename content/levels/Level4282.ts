@@ -30,6 +30,7 @@ import {
 	hang,
 	line,
 	mix,
+	oval,
 	picture,
 	resized,
 	shape,
@@ -39,7 +40,7 @@ import {
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { mud } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { bed, fence, foldingScreen, haystack, sofa, stove, tub } from "../kit/things";
+import { bed, fence, foldingScreen, haystack, sofa, tub } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -162,7 +163,47 @@ export default level(Level4282, () => {
 				stand(above, Math.max(below.width, above.width) / 2, above.height),
 		);
 
-	const oven = (lit: boolean) => resized(stove({ color: "#c9a58a", lit }), 0.44);
+	/** Of brick, with its fire below. */
+	const oven = (lit: boolean) =>
+		picture(`brick stove ${lit}`, 124, 94, () =>
+			[
+				box(4, 10, 116, 84, "#b8694a", 5),
+				times(4, (row) =>
+					times(4, (i) =>
+						box(8 + i * 28 - (row % 2) * 3, 22 + row * 18, 25, 14, i % 2 ? "#cf8260" : "#c57553", 3),
+					),
+				),
+				shape("M36 94V70Q36 46 62 46T88 70V94z", "#3f2a24"),
+				lit
+					? shape("M44 94Q38 74 52 62Q54 72 60 56Q74 66 72 76L80 70Q86 86 78 94z", "#ff8a3c") +
+						shape("M54 94Q50 82 62 72Q74 84 68 94z", "#ffd04a")
+					: line("M50 90L74 82M52 82L72 90", "#8a7a70", 6),
+				box(0, 2, 124, 14, "#e3c9ae", 5),
+				oval(62, 4, 40, 5, "#4b4f5c"),
+			].join(""),
+		);
+	/** Its lid doesn't close over all that hangs out of it. */
+	const chest = (isTidy: boolean) =>
+		picture(
+			`chest ${isTidy}`,
+			118,
+			100,
+			() =>
+				(isTidy
+					? box(6, 24, 106, 26, "#a8324a", 8)
+					: at(6, 36, box(0, -22, 108, 24, "#a8324a", 8), 1, -16) +
+						shape("M18 50Q20 26 40 30Q56 14 70 32Q92 24 100 50z", "#8fd0f5") +
+						shape("M58 50Q66 26 86 36Q98 40 100 50z", "#ffcf6a")) +
+				box(4, 46, 110, 52, "#bd3c56", 7) +
+				box(4, 46, 110, 8, "#e0627a", 4) +
+				line("M22 50V96M96 50V96", "#ffcf6a", 7) +
+				box(48, 42, 22, 24, "#ffcf6a", 5) +
+				disc(59, 53, 4, "#7a4a21") +
+				(isTidy
+					? ""
+					: shape("M26 46H46L50 78Q36 84 24 76z", "#8fd0f5") +
+						shape("M74 46H92L90 70Q80 76 72 68z", "#ffcf6a")),
+		);
 	const berth = (options: Parameters<typeof bed>[0]) =>
 		resized(bed({ width: 300, height: 215, ...options }), 0.43);
 	const washtub = tub({ width: 124, height: 62 });
@@ -241,9 +282,9 @@ export default level(Level4282, () => {
 		],
 		[
 			"xiangzi",
-			matter("package", "wrapped-gift"),
+			matter(chest(false), chest(true)),
 			"箱子整理好了，里面还是箱子。",
-			"把绿衣娘娘拖到左边的纸箱那儿",
+			"把绿衣娘娘拖到左边的红箱子那儿",
 		],
 		[
 			"zaotai",
