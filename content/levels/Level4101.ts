@@ -225,6 +225,7 @@ export default level(Level4101, () => {
 						),
 						"4101_13": phone({ face: "tearful" }),
 					},
+					{ phone: { holds: icon("mobile-phone", 90) } },
 				)
 					.at(128, -366)
 					.scaled(1.2),

@@ -341,6 +341,7 @@ export default level(Level4138, () => {
 					look: icon("folding-hand-fan", 100),
 					at: [385, 68],
 					plays: work,
+					lands: { at: [4, 172], size: 92, on: "nv" },
 					hint: "右边房车顶上的扇子，给金发姑娘",
 					says: "我都行！就是左边冷，右边热。",
 				},

@@ -276,6 +276,7 @@ export default level(Level4149, () => {
 						returns: run({ face: "happy" }),
 						shocked: shock(),
 					},
+					{ radio: { holds: icon("radio", 120) } },
 				)
 					.at(-375, 20)
 					.scaled(0.96),

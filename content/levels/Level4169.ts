@@ -226,6 +226,7 @@ export default level(Level4169, () => {
 								shorts: { clothes: "sporty", top: look.top },
 								belt: { wears: shaker },
 								patch: { hat: overHead(onForehead) },
+								bottle: { holds: icedWater },
 							},
 						)
 							.at(x, y)

@@ -44,7 +44,7 @@ export class Level4101 extends StepTableFrame {
 		dong: remark(35, { when: () => !this.given.has("chuizi") }),
 		gui_men: does(moveBy("gui_men", 0.5, { x: 130 }), hide("gui_men")),
 		chuizi: right(14, undefined, { effID: 1002, begins: [turn("dong")], appears: ["gui_men"] }),
-		shouji: right(15, "4101_13", { effID: 1003 }),
+		shouji: right(15, "4101_13", { effID: 1003, skin: "phone" }),
 		men: right(undefined, undefined, {
 			warns: 37,
 			safeAfter: 13,

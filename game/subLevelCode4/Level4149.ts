@@ -38,7 +38,7 @@ export class Level4149 extends ItemTableFrame {
 	// Some stand on the landing behind.
 	protected override stepsForward = false;
 	config = itemTable("", {
-		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
+		cd: right(2, "dances", { spineName: "ren9", skin: "radio", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
 		hu_die_jie: this.solves("hu_die_jie", 12),
 		laohupian: right(13, undefined, { before: [hide("tie_lian")] }),

@@ -44,7 +44,7 @@ export class Level4169 extends ItemTableFrame {
 			before: [loop("dianyuanxian", "runs")],
 		}),
 		dao: right(8, "idle4169_9", { spineName: "nv6", before: [hide("gua")], rest: "idle4169_9" }),
-		shui: right(9, "idle4169_10", { appears: ["pshui"], rest: "rests" }),
+		shui: right(9, "idle4169_10", { appears: ["pshui"], skin: "bottle", rest: "rests" }),
 		// It has stood in the sun all day.
 		"pshui>nv7": losing(10, "burnt", { warns: 16 }),
 		pshui: { ...does(), spineName: "bingxiang", needs: ["bingxiang"], notYet: 14 },
