@@ -34,7 +34,7 @@ import { chain, tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
 import { higher } from "../scene/tall";
 import { area, group, Thing, thing } from "../scene/thing";
-import { accepts, draggable, taps } from "../scene/toolkit";
+import { accepts, draggable, swiped, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4147, () => {
@@ -226,6 +226,14 @@ export default level(Level4147, () => {
 			.carrying(...steps)
 			.hidden();
 	};
+	/** Pressed, lifted or pulled: whoever touches it means it. */
+	const opens = (place: Thing): Thing =>
+		swiped(
+			taps(place, Level4147, "clickCall", place.name),
+			["up", "down", "left", "right"],
+			Level4147,
+			"TouchInputHandlerCall",
+		);
 	const VOICES = {
 		nan1: "man",
 		nan3: "man",
@@ -288,8 +296,8 @@ export default level(Level4147, () => {
 					SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 				),
 				thing("luggage", luggage).at(178, -400).turned(-24),
-				taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
-				taps(area("xz", 235, -215, 190, 150).hidden(), Level4147, "clickCall", "xz"),
+				opens(area("dianhua", -292, -314, 160, 150)),
+				opens(area("xz", 235, -215, 190, 150).hidden()),
 				accepts(
 					moving("chuan_song", portal, { waits: shake() })
 						.at(935, -450)
@@ -307,7 +315,7 @@ export default level(Level4147, () => {
 					[tell(Level4147, "TriggerCall")],
 					{ onlyOnce: false },
 				),
-				taps(area("men", 235, -325, 250, 310).hidden(), Level4147, "clickCall", "men"),
+				opens(area("men", 235, -325, 250, 310).hidden()),
 				draggable(him().at(-42, -400).scaled(1.28), "nan1"),
 				group(
 					"scene2",
@@ -372,7 +380,7 @@ export default level(Level4147, () => {
 						.at(-178, -176)
 						.scaled(1),
 				).hidden(),
-				taps(area("zhuo_zi", 22, -34, 134, 76).hidden(), Level4147, "clickCall", "zhuo_zi"),
+				opens(area("zhuo_zi", 22, -34, 134, 76).hidden()),
 				new Thing("fmask")
 					.size(168, 168)
 					.above(1)

@@ -21,7 +21,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("nan1", "chuan_song");
 	await play.until("the glass", () => play.node("fdj").active && play.isOpen, 60);
-	await play.tap("zhuo_zi");
+	// A drawer is pulled.
+	await play.swipe("zhuo_zi", "down");
 	for (const treasure of ["3", "4", "5", "6", "7", "8", "9", "10"]) {
 		await play.untilOpen();
 		lookAt(play, `inside/${treasure}`);
