@@ -175,7 +175,7 @@ export default level(Level4075, () => {
 				thing("", icon("basket", 150)).at(214, -462),
 				thing("corn", icon("ear-of-corn", 110)).at(214, -418),
 			],
-			onto: "nz",
+			onto: ["nz"],
 			speaker: "goose",
 			items: {
 				pot: {
@@ -202,6 +202,8 @@ export default level(Level4075, () => {
 				broom: {
 					look: icon("broom", 130),
 					at: [330, -130],
+					// It is meant for the goose.
+					onto: ["nz", "goose"],
 					plays: work,
 					hint: "扫帚给椅子上的她，赶鹅",
 					says: [

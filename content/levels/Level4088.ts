@@ -123,7 +123,8 @@ export default level(Level4088, () => {
 					.hidden(),
 			],
 			tray: { columns: 7, cell: 96 },
-			onto: "tag",
+			// Only what lies on her tells them anything: nobody takes a thing himself.
+			onto: ["tag"],
 			items: {
 				garlic: {
 					look: "garlic",

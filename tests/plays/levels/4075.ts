@@ -2,6 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	// The goose needs no helmet.
+	await play.drag("Touch/pot", "goose");
 	await give(play, "pot");
 	await play.untilOpen();
 	await play.swipe("bao", "up");
