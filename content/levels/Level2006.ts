@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
-import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { bed, carpet } from "../kit/things";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
@@ -140,6 +140,15 @@ export default level(Level2006, () => {
 			)
 			.join(""),
 	);
+	/** Over her shoulders, down to the waist. */
+	const locks = picture("locks", 210, 240, () => {
+		const lock =
+			shape(
+				"M171 0Q187 -2 193 24Q205 84 195 140Q191 190 173 234Q167 220 161 230Q155 216 147 220Q159 180 153 136Q149 60 171 0z",
+				"#32242a",
+			) + line("M177 40Q189 100 177 154T167 212M167 60Q169 110 163 150", "#5a4343", 4);
+		return lock + mirrored(210, lock);
+	});
 	const earrings = pulledDown(
 		picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
 		130,
@@ -187,7 +196,7 @@ export default level(Level2006, () => {
 			{ ...bare, ...towel },
 			[
 				{ clothes: "frock", top: "purple", trim: "gold" },
-				hairdo("woman"),
+				{ ...hairdo("woman"), hat: pulledDown(locks, 222) },
 				{ shoes: "red" },
 				{ holds: sheetOf("#ffe9a0") },
 			],
@@ -316,6 +325,12 @@ export default level(Level2006, () => {
 	/** As it lies in the bar: what she will wear. */
 	const inBar: Record<string, Picture> = {
 		麻花辫: plaits,
+		长发: picture(
+			"long hair in the bar",
+			100,
+			100,
+			() => hang(locks, 50, 62, 0.32) + hang(wig("woman"), 50, 14, 0.36),
+		),
 		马尾辫: ponytail,
 		帆布鞋: shoe("#62b7ee", 0, true),
 		小皮鞋: shoe("#e0404a", 0),
