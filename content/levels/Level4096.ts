@@ -268,6 +268,7 @@ export default level(Level4096, () => {
 				},
 				bi: {
 					look: "pen",
+					onto: "dui",
 					plays: talk,
 					hint: "警察手里的笔，拖给合唱团",
 					says: "签加班表！晕倒在地的，是人。",
@@ -280,6 +281,7 @@ export default level(Level4096, () => {
 				},
 				yifu: {
 					look: frock,
+					onto: "dui",
 					plays: talk,
 					hint: "警察身上的粉裙子，拖给合唱团",
 					says: "裙子一折！两眼爱心的，是人。",
@@ -304,6 +306,7 @@ export default level(Level4096, () => {
 			voices: { jing_cha: "man", nv10: "woman" },
 			lines: {
 				1: ["jing_cha", "我在卧底！是不是人，一考就知道。"],
+				18: ["jing_cha", "别还我呀，拿给她们看！"],
 				17: ["jing_cha", "包里考完了！我身上还有什么？"],
 				10: ["jing_cha", "什么毛病都没有……就是你！"],
 				11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],

@@ -8,6 +8,8 @@ export class Level4096 extends LineupFrame {
 	protected host = "jing_cha";
 	protected crowd = "nv";
 	protected motions = "4096";
+	/** What he has on him is only shown to the choir when it is taken there. */
+	override readonly refusals = { "bi>jing_cha": 18, "yifu>jing_cha": 18 };
 	config = itemTable("jing_cha", {
 		shangkou: this.sendsHome(1, [1, 8]),
 		huaibiao: this.sendsHome(2, [2, 9]),
