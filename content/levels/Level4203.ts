@@ -41,7 +41,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { waspsNest } from "../kit/things";
+import { stockings, waspsNest } from "../kit/things";
 import { paperBall } from "../kit/things/crumpled";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
@@ -295,10 +295,10 @@ export default level(Level4203, () => {
 					says: "踩在云上，风好大！我的台词飞走啦！",
 				},
 				wa: {
-					look: "socks",
+					look: stockings(),
 					at: [316, -222],
 					lands: { at: [7, 268], size: 50, on: "nan1", part: "head" },
-					hint: "先给红衣替身床，再给他右下角的袜子",
+					hint: "先给红衣替身床，再给他右下角的黑丝袜",
 					says: "叼着它说“我爱你”？！我……呕……爱你。",
 				},
 				niao: {
