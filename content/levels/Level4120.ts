@@ -57,6 +57,14 @@ export default level(Level4120, () => {
 		return higher(card, 425);
 	};
 
+	/** Reads the file once more: before the first one there is nothing to read. */
+	const fileButton = (isThere: boolean) => {
+		const button = taps(thing("jian_li", roundButton(120)), Level4120, "clickJianLi")
+			.at(-290, 430)
+			.holding(thing("", icon("clipboard", 76)));
+		return isThere ? button : button.hidden();
+	};
+
 	/** What else hangs in a gym. */
 	const hoop = picture(
 		"basketball hoop",
@@ -177,9 +185,7 @@ export default level(Level4120, () => {
 								`page${i + 1}`,
 								thing("", place),
 								i ? [] : higher(thing("", hoop).at(150, 350), 110),
-								taps(thing("jian_li", roundButton(120)), Level4120, "clickJianLi")
-									.at(-290, 430)
-									.holding(thing("", icon("clipboard", 76))),
+								fileButton(i > 0),
 								pupils[i],
 							).at(i * PAGE, 0),
 						),

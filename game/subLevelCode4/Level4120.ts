@@ -33,7 +33,7 @@ export class Level4120 extends SelectPanelFrame {
 		wait(0.6),
 		say(25),
 		...this.leaves(),
-		show("ren1"),
+		show("ren1", "page1/jian_li"),
 	];
 	json = [
 		this.hides(1, 4, [3, 4, 5]),
