@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { bedroom, corridor } from "../kit/places";
-import { box, dark, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { bed, door, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -106,6 +106,13 @@ export default level(Level4146, () => {
 	);
 	/** It is cut, whichever tool does it. */
 	const shortHair = { head: "woman", hair: "#5e3829", hat: undefined } as const;
+	/** She keeps her glasses on. */
+	const bow = picture(
+		"bow and glasses",
+		200,
+		260,
+		() => hang(icon("glasses", 130), 100, 195) + at(150, 112, hang(icon("ribbon", 84), 0, 0), 1, 14),
+	);
 	const bath = { clothes: "towel", top: "mint" } as const;
 	const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
 	const THINGS: DoorPairs = [
@@ -120,7 +127,7 @@ export default level(Level4146, () => {
 		["umbrella", "water-pistol"],
 		["handshake", "boxing-glove"],
 		["glasses", "diving-mask"],
-		["lipstick", "jack-o-lantern"],
+		["ribbon", "jack-o-lantern"],
 	];
 
 	return {
@@ -164,7 +171,7 @@ export default level(Level4146, () => {
 						right7: { holds: letter },
 						right8: { holds: packed },
 						right10: { hat: pulledDown(icon("glasses", 130), 95) },
-						right11: { face: "content" },
+						right11: { hat: pulledDown(bow, 30) },
 						wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
 					},
 				),
