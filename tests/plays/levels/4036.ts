@@ -2,6 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	// Beside the pot nothing is spoilt.
+	await play.untilOpen();
+	await play.drag("mogu0", "lanzi");
 	await give(play, "baicai", "zhuti");
 	await play.untilOpen();
 	await play.drag("dao", "liefeng");

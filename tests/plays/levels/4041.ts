@@ -11,9 +11,10 @@ export async function won(play: Play): Promise<void> {
 		"zitu",
 		"youxiang",
 		"deng1",
-		"chetou",
+		// Any part of the car's ends is meant by what is wrong there.
+		"bonnet",
 		"chepai",
-		"chepigu",
+		"rear",
 		"zidong",
 	);
 	await play.wait(9);

@@ -11,11 +11,11 @@ const care = [
 	"shui>wandou",
 ];
 
-async function tend(play: Play, ...rows: readonly string[]): Promise<void> {
+async function tend(play: Play, sun: string, ...rows: readonly string[]): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("wuyun", "right");
 	await play.wait(1);
-	await play.tap("taiyang");
+	await play.tap(sun);
 	for (const row of rows) {
 		const [tool, spot] = row.split(">");
 		await play.untilOpen();
@@ -27,7 +27,7 @@ async function tend(play: Play, ...rows: readonly string[]): Promise<void> {
 	await play.tap("jinhua2");
 }
 
-export const won = (play: Play) => tend(play, ...care);
+export const won = (play: Play) => tend(play, "shouji", ...care);
 
 /** Enough care, but nothing of it for the peas themselves. */
-export const lost = (play: Play) => tend(play, ...care.slice(0, 7), "yinyue>luobo");
+export const lost = (play: Play) => tend(play, "taiyang", ...care.slice(0, 7), "yinyue>luobo");
