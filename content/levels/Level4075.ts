@@ -204,7 +204,8 @@ export default level(Level4075, () => {
 					at: [330, -130],
 					// It is meant for the goose.
 					onto: ["nz", "goose"],
-					plays: work,
+					lands: { at: [330, -130], size: 130 },
+					plays: work({ thing: icon("broom", 130) }),
 					hint: "扫帚给椅子上的她，赶鹅",
 					says: [
 						["nz", "看扫帚！……哎呀，我的花！"],

@@ -1,4 +1,12 @@
-import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	opens,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
@@ -36,8 +44,9 @@ export class Level4075 extends MapStepFrame {
 		book: this.scares(16, loop("book", "idle2")),
 		broom: right([17, 18], "4075_10", {
 			...CALM,
+			begins: [hide(landingOf("broom"))],
 			before: [hide("vase")],
-			after: [this.goesBack()],
+			after: [show(landingOf("broom")), this.goesBack()],
 		}),
 		coat: { ...this.scares(19, loop("coat", "idle2")), appears: ["gui_zi"] },
 		curtain: this.scares(21, hide("curtain")),
