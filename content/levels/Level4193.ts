@@ -25,6 +25,7 @@ import { at, box, cutTo, disc, faint, markup, mix, picture, recolored, shape } f
 import { compact } from "../kit/things/cosmetics";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { ridesOn, wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
@@ -134,14 +135,7 @@ export default level(Level4193, () => {
 			{ shoes: "red" },
 			{ shoes: "sky" },
 		],
-		[
-			"handbag",
-			"leafy-green",
-			"小包一拎，全是降压药。",
-			"拎棵白菜？顺路买的。",
-			{ holds: icon("handbag", 110) },
-			{ holds: icon("leafy-green", 120) },
-		],
+		["handbag", "leafy-green", "小包一拎，全是降压药。", "拎棵白菜？顺路买的。", {}, {}],
 		[
 			"folding-hand-fan",
 			"megaphone",
@@ -150,15 +144,36 @@ export default level(Level4193, () => {
 			{ holds: icon("folding-hand-fan", 110) },
 			{ holds: icon("megaphone", 110) },
 		],
-		[
-			"love-letter",
-			"receipt",
-			"带上那封信，六十年没敢送。",
-			"带欠条？他当年借我半块橡皮！",
-			{ holds: icon("love-letter", 100) },
-			{ holds: icon("receipt", 110) },
-		],
+		["love-letter", "receipt", "带上那封信，六十年没敢送。", "带欠条？他当年借我半块橡皮！", {}, {}],
 	];
+
+	const grandmother = wearing(
+		person(
+			"nainai1",
+			"old-woman",
+			{ clothes: "tunic", top: "mint" },
+			{
+				idle: posing(POSES, { face: "winking", looks: "up right" }),
+				idle2: inLove,
+				idle3: shock(),
+			},
+			{
+				...Object.fromEntries(
+					CHOICES.flatMap(([, , , , worn, silly], turn) => [
+						[`right${turn}`, worn],
+						[`wrong${turn}`, silly],
+					]),
+				),
+				// In her hair, for her hands are full.
+				rose: { hat: overHead(combined(rouge, [icon("rose", 84), 84, 74])) },
+			},
+		).scaled(1.22),
+		thing("letter", icon("love-letter", 72)).turned(-12).at(38, 112).hidden(),
+		thing("receipt", icon("receipt", 72)).turned(-12).at(38, 112).hidden(),
+	);
+	/** It stays with her, whatever her other hand takes. */
+	const inHerLeft = (name: string, what: IconName) =>
+		ridesOn(thing(name, icon(what, 130)).at(-106, 94).hidden(), grandmother, "handL");
 
 	return {
 		row: {
@@ -172,27 +187,7 @@ export default level(Level4193, () => {
 		},
 		...doorStage(Level4193, {
 			place: dressingRoom({ seed: 3, wall: "#f8d9b4", only: ["wardrobe", "table"] }),
-			hero: nearer(
-				person(
-					"nainai1",
-					"old-woman",
-					{ clothes: "tunic", top: "mint" },
-					{
-						idle: posing(POSES, { face: "winking", looks: "up right" }),
-						idle2: inLove,
-						idle3: shock(),
-					},
-					{
-						...Object.fromEntries(
-							CHOICES.flatMap(([, , , , worn, silly], turn) => [
-								[`right${turn}`, worn],
-								[`wrong${turn}`, silly],
-							]),
-						),
-						rose: { holds: icon("rose", 90) },
-					},
-				).scaled(1.22),
-			),
+			hero: nearer(grandmother),
 			way: "#f7b7c2",
 			indoors: true,
 			seconds: 5,
@@ -203,6 +198,8 @@ export default level(Level4193, () => {
 				thing("", icon("womans-hat", 130)).at(-255, 372),
 			],
 			before: [
+				inHerLeft("bag", "handbag"),
+				inHerLeft("cabbage", "leafy-green"),
 				person(
 					"tong_xue",
 					"old-man",

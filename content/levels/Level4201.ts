@@ -19,7 +19,7 @@ import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { binBag, tape } from "../kit/things";
+import { binBag, perfume, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -116,17 +116,6 @@ export default level(Level4201, () => {
 			box(72, 46, 30, 70, "#3a4157", 12) +
 			box(78, 66, 18, 40, "#56607c", 7) +
 			disc(96, 34, 8, "#7fd8be"),
-	);
-	const PERFUME = picture(
-		"perfume",
-		90,
-		120,
-		() =>
-			box(33, 0, 24, 18, "#f5b730", 5) +
-			box(38, 16, 14, 16, "#e0e4ee", 2) +
-			shape("M14 44Q14 30 28 30H62Q76 30 76 44L84 104Q84 120 68 120H22Q6 120 6 104z", "#f6b8d6") +
-			shape("M12 76H79L84 104Q84 120 68 120H22Q6 120 6 104z", "#ff7ab0") +
-			line("M24 46L20 92", "#fff3f9", 6),
 	);
 	const ball = picture(
 		"gym ball",
@@ -344,7 +333,7 @@ export default level(Level4201, () => {
 				"her head": { by: "down", plays: kneel },
 				shou_ji: { by: "tap" },
 				xiangshui: {
-					look: PERFUME,
+					look: perfume(),
 					plays: cheer,
 					lands: { look: "sweat-droplets", at: [77, 277], size: 86, on: "nv", part: "body" },
 					hint: "粉色香水给她，喷两下",

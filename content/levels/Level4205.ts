@@ -236,7 +236,7 @@ export default level(Level4205, () => {
 				)
 					.at(-176, -352)
 					.scaled(1.2),
-				seat(-176, -312, 1.6),
+				thing("zhuo", DESK).at(-176, -312).scaled(1.6),
 				person(
 					"nvzhu",
 					"girl",
@@ -305,6 +305,7 @@ export default level(Level4205, () => {
 				"5erji": { by: "tap" },
 				"6manhua": { by: "tap" },
 				xiakeling: { by: "tap" },
+				"water>zhuo": {},
 				water: {
 					look: glassOfWater,
 					at: [-60, -150],
@@ -323,6 +324,7 @@ export default level(Level4205, () => {
 				nvzhu: "girl",
 			},
 			lines: {
+				40: ["nvzhu", "对，放桌上，别碰着他！"],
 				39: ["nvzhu", "泼水？会溅到老师身上的！"],
 				1: ["nvzhu", "下课啦！……有人听见吗？"],
 				2: ["nvzhu", "嘘！老师醒来看见你们这样，全班留堂！"],

@@ -20,7 +20,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { at, box, line, markup, picture, recolored, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, recolored, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { longArm } from "../kit/things";
 import { level } from "../level";
@@ -66,13 +66,29 @@ export default level(Level4208, () => {
 			box(16, 62, 64, 66, "#4f8f86", 8) +
 			box(16, 62, 64, 12, "#77b8ad", 6),
 	);
+	/** A cassette turns in it. */
+	const recorder = picture(
+		"tape recorder",
+		110,
+		90,
+		() =>
+			line("M22 18V6H88V18", "#5b6b82", 7) +
+			box(0, 16, 110, 74, "#d9574a", 10) +
+			box(8, 24, 94, 40, "#fff3df", 6) +
+			box(14, 30, 82, 28, "#3a3340", 4) +
+			disc(36, 44, 10, "#ffffff") +
+			disc(74, 44, 10, "#ffffff") +
+			disc(36, 44, 4, "#3a3340") +
+			disc(74, 44, 4, "#3a3340") +
+			times(5, (i) => box(10 + i * 19, 70, 14, 12, i ? "#fff3df" : "#ffcf4a", 3)),
+	);
 	/** It plays on the table behind him. */
 	const lullaby = picture(
-		"radio with a lullaby",
+		"tape recorder with a lullaby",
 		140,
 		140,
 		() =>
-			at(20, 40, markup(icon("radio", 100))) +
+			at(14, 50, markup(recorder)) +
 			at(
 				72,
 				0,
@@ -88,6 +104,17 @@ export default level(Level4208, () => {
 			line("M20 40Q10 30 20 18Q30 10 20 2M48 36Q38 26 48 14Q56 6 50 0", "#7fb83c", 7) +
 			at(6, 24, markup(icon("cheese-wedge", 72))) +
 			at(66, 4, markup(icon("fly", 26))),
+	);
+	/** Nobody has ever been hit with it: he only leans on it. */
+	const rod = picture(
+		"iron rod",
+		20,
+		330,
+		() =>
+			box(0, 0, 20, 330, "#5b6b82", 9) +
+			box(4, 8, 5, 314, "#c9d3df", 2) +
+			box(0, 14, 20, 12, "#d9a441", 3) +
+			box(0, 304, 20, 12, "#d9a441", 3),
 	);
 	/** Held below the chin. */
 	const book = (about: IconName) =>
@@ -253,6 +280,7 @@ export default level(Level4208, () => {
 				)
 					.at(270, -272)
 					.scaled(1.34),
+				thing("tiegun", rod).turned(7).at(338, -130),
 				person(
 					"nan3",
 					"boy",
@@ -289,7 +317,7 @@ export default level(Level4208, () => {
 				fries: {
 					look: loud("french-fries"),
 					plays: laugh,
-					hint: "先把收音机给管理员，再把薯条给看土豆书的",
+					hint: "先把录音机给管理员，再把薯条给看土豆书的",
 					says: "咔嚓！他睡着了。",
 				},
 				dumpling: {
@@ -309,11 +337,11 @@ export default level(Level4208, () => {
 				cup: {
 					look: loud("cup-with-straw"),
 					plays: drink,
-					hint: "先把收音机给管理员，再把汽水给看泡泡书的",
+					hint: "先把录音机给管理员，再把汽水给看泡泡书的",
 					says: "噗滋——嗝！……他呼噜都没停，没事。",
 				},
 				luyinji: {
-					look: "radio",
+					look: recorder,
 					onto: "nan",
 					plays: sleep,
 					lands: { at: [328, 200], size: 122, look: lullaby },

@@ -36,7 +36,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { dumbbell } from "../kit/things";
+import { dumbbell, ginseng } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -397,11 +397,11 @@ export default level(Level4218, () => {
 					],
 				},
 				renshen: {
-					look: "carrot",
+					look: ginseng(),
 					plays: eat,
-					hint: "胡萝卜给她，大补",
+					hint: "人参给她，大补",
 					says: [
-						["nv", "人参！……有点胡萝卜味。耳朵冒烟了！"],
+						["nv", "人参！才啃一口，耳朵冒烟了！"],
 						["popo", "是锅在冒烟！关火！"],
 					],
 				},

@@ -23,7 +23,8 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, curtain, longArm, wardrobe, windowFrame } from "../kit/things";
+import { brazier, cupboard, curtain, longArm, wardrobe, windowFrame } from "../kit/things";
+import { foldedQuilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -327,9 +328,9 @@ export default level(Level4222, () => {
 					says: "床头柜一挡！它在那头练抬腿。",
 				},
 				beizi: {
-					look: "bed",
+					look: foldedQuilt("#4f9fe0"),
 					plays: shiver(),
-					hint: "床给女孩，被窝最安全",
+					hint: "蓝被子给女孩，被窝最安全",
 					says: "钻被窝！被窝里，谁也不许抓人！",
 				},
 				chaunglian: {
@@ -340,7 +341,7 @@ export default level(Level4222, () => {
 					says: "天亮啦！……喂！你的帽子！",
 				},
 				"11chuanglian": { by: "tap" },
-				huopen: { look: "fire", onto: "girl", plays: shock, says: "生个火……它也伸手来烤了！" },
+				huopen: { look: brazier(), onto: "girl", plays: shock, says: "火盆一生……它也伸手来烤了！" },
 				chuifengji: {
 					look: dryer,
 					onto: "girl",

@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { carpet, door } from "../kit/things";
+import { carpet, door, loudspeakerBox } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -158,10 +158,10 @@ export default level(Level4226, () => {
 					says: "旺财，闻闻！……别舔，别舔！",
 				},
 				yinxiang: {
-					look: "radio",
+					look: loudspeakerBox(),
 					lands: { at: [158, -238], size: 104 },
 					plays: dance({ thing: null }),
-					hint: "收音机给男人，伴个奏",
+					hint: "音箱给男人，伴个奏",
 				},
 				zhaopian: {
 					look: photo,

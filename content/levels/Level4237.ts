@@ -18,7 +18,7 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { busStop } from "../kit/things";
+import { busStop, pocketWatch } from "../kit/things";
 import { incenseBurner } from "../kit/things/incense";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -128,9 +128,9 @@ export default level(Level4237, () => {
 					says: "九块九？！我为它跑了三条街！",
 				},
 				huaibiao: {
-					look: "stopwatch",
+					look: pocketWatch(),
 					plays: dance({ face: "dazed" }),
-					hint: "秒表给坏蛋，晃一晃",
+					hint: "金色怀表给坏蛋，晃一晃",
 					says: "看着表……我是一只鸡……咯咯哒！",
 				},
 				jimao: {

@@ -33,7 +33,7 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cupboard, door, lantern, longArm, table, windowFrame } from "../kit/things";
+import { bed, cupboard, door, ginseng, lantern, longArm, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat, officialHat } from "../kit/things/court";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
@@ -271,7 +271,7 @@ export default level(Level4241, () => {
 					{
 						idle: warms,
 						idle2: posing(SHOWS, { face: "sad", thing: icon("sewing-needle", 110) }),
-						idle3: posing(SHOWS, { face: "sad", thing: icon("ginger-root", 110) }),
+						idle3: posing(SHOWS, { face: "sad", thing: ginseng() }),
 						idle4: posing(SHOWS, { face: "happy" }),
 					},
 					{ deng_long: { holds: lantern({ height: 150 }) } },

@@ -31,7 +31,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { binBag, crate, dais, gardenHose, tyre, vacuumCleaner } from "../kit/things";
+import { binBag, crate, dais, gardenHose, loudspeakerBox, tyre, vacuumCleaner } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -95,7 +95,7 @@ export default level(Level4245, () => {
 		qianbao: worn("purse"),
 		piku: { clothes: "gown", top: "white", wears: leather },
 		xichengqi: { clothes: "gown", top: "white", holds: vacuumCleaner(170, true) },
-		yinxiang: worn("radio"),
+		yinxiang: { clothes: "gown", top: "white", wears: resized(loudspeakerBox(), 1.1) },
 		chelun: { clothes: "gown", top: "white", wears: resized(tyre(), 1.6) },
 		lajidai: { clothes: "gown", top: "black" },
 		shuiguan: { clothes: "gown", top: "white", wears: resized(gardenHose(), 1.2) },
@@ -306,7 +306,11 @@ export default level(Level4245, () => {
 					hint: "吸尘器给台上的模特，牵着走",
 					says: "牵着吸尘器走秀！走到哪儿，干净到哪儿！",
 				},
-				yinxiang: { look: "radio", hint: "收音机给台上的模特", says: "会唱歌的裙子！……能换个台吗？" },
+				yinxiang: {
+					look: loudspeakerBox(),
+					hint: "音箱给台上的模特",
+					says: "会唱歌的裙子！……能换首歌吗？",
+				},
 				chelun: {
 					look: tyre(),
 					hint: "螺丝刀拖到背景上的大轮胎，再把轮胎给台上的模特",

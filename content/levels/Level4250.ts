@@ -55,15 +55,6 @@ export default level(Level4250, () => {
 			() =>
 				box(6, 2, 80, 88, frame, 8) + box(14, 10, 64, 72, ground, 4) + at(15, 14, markup(portrait(who, 62))),
 		);
-	const fairy = picture(
-		"painting of a fairy",
-		92,
-		92,
-		() =>
-			box(6, 2, 80, 88, "#5b8f7b", 8) +
-			box(14, 10, 64, 72, "#ffe3ea", 4) +
-			at(11, 12, markup(icon("woman-fairy", 70))),
-	);
 	/** He hasn't washed up for some time. */
 	const bowls = picture("dirty bowls", 92, 92, () =>
 		times(4, (i) =>
@@ -251,9 +242,9 @@ export default level(Level4250, () => {
 					says: "九百个碗？你一个人吃的？",
 				},
 				xiannv: {
-					look: fairy,
+					look: wholePerson("woman-fairy", 110),
 					plays: shakeHead(),
-					hint: "仙女的画像给最前面的姑娘",
+					hint: "有翅膀的仙女给最前面的姑娘",
 					says: "这位仙女是谁？……你的前女友？",
 				},
 				xiandan: {
@@ -298,7 +289,7 @@ export default level(Level4250, () => {
 				3: ["nan", "对，头发会少，呼噜会多。"],
 				5: ["nan", "后院还有八十一个，正在长牙。"],
 				7: ["nan", "今天早上的。中午的还没算。"],
-				9: ["nan", "昨天刚飞走，嫌我洗碗慢。"],
+				9: ["nan", "对，她飞走了，嫌我洗碗慢。"],
 				12: ["nan", "它话少，比我会听。"],
 				15: ["nan", "它只爱竹子，你可以排队。"],
 				16: ["nan", "好看吗？……糟了，她们更喜欢了！"],

@@ -1,8 +1,10 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
+import { combined } from "../kit/combined";
 import { adore, cheer, greet, keeping, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { goldChain } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -112,6 +114,8 @@ export default level(Level4253, () => {
 			times(5, (i) => disc(28 + i * 16, 24 - 7 * Math.sin((Math.PI * i) / 4), 8, "#ff9fb4")),
 		].join(""),
 	);
+	/** Gold, with a stone as large as an egg. */
+	const NECKLACE = combined(goldChain(), [icon("gem-stone", 56), 0, -28]);
 	const WIND = picture({ name: "wind of the drive", flies: true }, 760, 420, () =>
 		[
 			[40, 30, 200],
@@ -191,7 +195,7 @@ export default level(Level4253, () => {
 							),
 							off: leansBack,
 						},
-						{ tousha: { head: "woman-with-veil" }, xianglian: { wears: icon("prayer-beads", 110) } },
+						{ tousha: { head: "woman-with-veil" }, xianglian: { wears: NECKLACE } },
 					),
 					"hou2",
 				)
@@ -245,7 +249,7 @@ export default level(Level4253, () => {
 					says: "人可以被抢，头纱不能歪。",
 				},
 				xianglian: {
-					look: "prayer-beads",
+					look: NECKLACE,
 					plays: adore(),
 					hint: "先给总裁系领带，再把项链给新娘",
 					says: [

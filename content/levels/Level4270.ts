@@ -2,10 +2,10 @@ import { Level4270 } from "../../game/subLevelCode4/Level4270";
 import { ail, beHit, breathe, cry, eat, handsOn, posing, shiver, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { fridge, vacuumCleaner, wallClock } from "../kit/things";
+import { fridge, perfume, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -41,6 +41,15 @@ export default level(Level4270, () => {
 			disc(60, 58, 54, "#f2809f") +
 			line("M10 46Q65 84 120 46M6 74Q65 112 124 74", "#d9577a", 5) +
 			oval(44, 34, 16, 9, "#ffd9e2"),
+	);
+	const pottedCactus = picture(
+		"potted cactus",
+		100,
+		130,
+		() =>
+			hang(icon("cactus", 92), 50, 46) +
+			shape("M20 92H80L72 130H28z", "#c9683f") +
+			box(14, 80, 72, 18, "#e0835a", 5),
 	);
 	const durian = picture(
 		"durian",
@@ -151,10 +160,10 @@ export default level(Level4270, () => {
 			speaker: "nan",
 			items: {
 				huapen: {
-					look: "cactus",
+					look: pottedCactus,
 					lands: { at: [312, 324], size: 96 },
 					plays: shock,
-					hint: "仙人掌给他，看他咬不咬",
+					hint: "仙人掌花盆给他，看他咬不咬",
 					says: "凉拌仙人掌？……我喝水吧。",
 				},
 				mianju: {
@@ -211,7 +220,7 @@ export default level(Level4270, () => {
 					says: "榴莲？……这味儿，我闻饱了。",
 				},
 				xiangshui: {
-					look: "lotion-bottle",
+					look: perfume(),
 					lands: { at: [-318, -192], size: 90 },
 					plays: ail(),
 					hint: "粉色的香水瓶给他，喷鸡腿",

@@ -18,9 +18,10 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, hang, line, type Markup, picture, shape, times } from "../kit/shapes";
-import { FIRELIGHT, LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
-import { cupboard, door, handWarmer, shelf } from "../kit/things";
+import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
+import { brazier, cupboard, door, handWarmer, shelf } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
+import { foldedQuilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -87,20 +88,7 @@ export default level(Level4289, () => {
 			disc(75, 42, 5, "#5b4238"),
 	);
 
-	const BRAZIER = shining(
-		picture(
-			{ name: "brazier", shines: FIRELIGHT },
-			150,
-			150,
-			() =>
-				hang(icon("fire", 92), 75, 52) +
-				times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
-				shape("M14 86H136L116 126H34z", "#b98a3c") +
-				box(10, 80, 130, 12, "#d9ab55", 6) +
-				line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
-		),
-		{ ...LAMPLIGHT, reach: 1250 },
-	);
+	const BRAZIER = shining(brazier(), { ...LAMPLIGHT, reach: 1250 });
 
 	/** What is left of the chest. */
 	const board = (y: number, angle: number) =>
@@ -153,15 +141,6 @@ export default level(Level4289, () => {
 				line(`M16 44H${width - 16}`, "#6483c6", 5),
 		);
 
-	const QUILT = picture(
-		"folded quilt",
-		120,
-		76,
-		() =>
-			box(0, 4, 120, 72, "#e5525f", 20) +
-			line("M38 10V70M80 10V70", "#b93449", 5) +
-			box(0, 4, 120, 22, "#fff3e0", 11),
-	);
 	const WRAPPED = picture(
 		"quilt round her",
 		250,
@@ -327,7 +306,7 @@ export default level(Level4289, () => {
 					says: "棉袄！胖就胖吧，反正皇上不来。",
 				},
 				beizi: {
-					look: QUILT,
+					look: foldedQuilt(),
 					at: [286, -240],
 					onto: HER_BED,
 					lands: { at: [0, 116], size: 236, on: "huanhuan", part: "body", look: WRAPPED },

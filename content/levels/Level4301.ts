@@ -18,6 +18,7 @@ import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { table } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { written } from "../kit/written";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -158,6 +159,18 @@ export default level(Level4301, () => {
 			oval(46, 42, 36, 10, "#ffd34f") +
 			line("M30 41l7 -3M44 45l8 1M56 38l7 3", "#4c9b4a", 4),
 	);
+	/** What he gives in return: something looks out of it. */
+	const POUCH = picture(
+		{ name: "lucky pouch", tells: true },
+		92,
+		100,
+		() =>
+			box(34, 0, 26, 40, "#3a3340", 5) +
+			box(38, 5, 18, 28, "#8fd4f7", 2) +
+			shape("M28 36Q-4 68 14 96H78Q96 68 64 36L74 16L58 22L46 14L34 22L18 16z", "#f7c548") +
+			line("M26 37Q46 45 66 37", "#c2342c", 6) +
+			written("福", 46, 70, 40, "#c2342c"),
+	);
 	/** Where the god of wealth lives. */
 	const NICHE = picture(
 		{ name: "picture of the god of wealth", furnishes: true },
@@ -196,7 +209,7 @@ export default level(Level4301, () => {
 				thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
 				[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
 				thing("", HOTPOT).at(0, 116).scaled(1.3),
-				thing("hongbao", icon("red-envelope", 84)).at(156, 52),
+				thing("koudai", POUCH).at(156, 58),
 				sit(acts, BEFORE),
 				animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
 				animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),
@@ -304,10 +317,10 @@ export default level(Level4301, () => {
 					hint: "红碗里的热汤给戴蓝帽子的外卖员",
 					says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
 				},
-				hongbao: {
+				koudai: {
 					by: "tap",
 					plays: shock(),
-					says: [["erzi", "红包里是手机！都别动筷子，它先吃！"]],
+					says: [["erzi", "福袋里是手机！都别动筷子，它先吃！"]],
 				},
 				...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, { by: "tap", onto: eater }])),
 			},

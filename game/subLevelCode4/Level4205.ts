@@ -57,6 +57,8 @@ export class Level4205 extends ItemTableFrame {
 			begins: [hear(14)],
 			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],
 		}),
+		// It is put back on his desk.
+		"water>zhuo": remark(40),
 	});
 	protected override follows = [following(5, say(8))];
 	protected override closing = [

@@ -1,6 +1,19 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { aside, grab, hearOut, inTheDark, loop, moveBy, now, say, wait } from "../scripts/frames/shared/cues";
+import {
+	aside,
+	grab,
+	hearOut,
+	inTheDark,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
 /** Who does that when the light goes out has given himself away. */
@@ -34,8 +47,11 @@ export class Level4208 extends ItemTableFrame {
 			answerId: 0,
 			spineName: "nan",
 			rest: "idle2",
-			// It works with the first note.
-			begins: [loop("nan", "idle2")],
+			// It works with the first note, and his rod drops.
+			begins: [
+				loop("nan", "idle2"),
+				meanwhile(moveTo("tiegun", 0.4, { x: 226, y: -302, angle: 90 }), sound("hit")),
+			],
 			before: [hearOut(12)],
 		},
 		cheese: losing(14, "smells", { warns: 23, spineName: "", begins: [loop("nan", "idle4")] }),

@@ -23,7 +23,7 @@ export class Level4267 extends ItemTableFrame {
 	protected override keeps = true;
 	protected override stepsForward = false;
 	protected override progress = "wenduji";
-	override readonly refusals = { "chatou>nv4": 29, "ping>nv6": 30, "ping>nv7": 31 };
+	override readonly refusals = { "chatou>nv4": 29, "nuanbaobao>chazuo": 32, "ping>nv6": 30, "ping>nv7": 31 };
 	config = itemTable("", {
 		yifu: right(2, "idle2", { spineName: "nv1", skin: "yifu" }),
 		zazhi: this.warms("nv2", 3),

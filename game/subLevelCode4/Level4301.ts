@@ -20,12 +20,12 @@ export class Level4301 extends ItemTableFrame {
 		...Object.fromEntries(
 			EATERS.map((spineName, i) => [`${i + 1}`, right(i + 2, "idle2", { spineName, rest: "idle2" })]),
 		),
-		hongbao: right(16, "4301_16", {
+		koudai: right(16, "4301_16", {
 			answerId: 0,
 			appears: ["9"],
 			spineName: "erzi",
 			skin: "shouji",
-			before: [hide("hongbao")],
+			before: [hide("koudai")],
 		}),
 		...this.asking(FULL),
 	});

@@ -18,6 +18,20 @@ export const compact = (powder = "#f3cfa6", lid = "#8a5fc4"): Picture =>
 			oval(46, 68, 18, 6, light(powder, 0.4)),
 	);
 
+/** Half full, with a golden stopper. */
+export const perfume = (): Picture =>
+	picture(
+		"perfume",
+		90,
+		120,
+		() =>
+			box(33, 0, 24, 18, "#f5b730", 5) +
+			box(38, 16, 14, 16, "#e0e4ee", 2) +
+			shape("M14 44Q14 30 28 30H62Q76 30 76 44L84 104Q84 120 68 120H22Q6 120 6 104z", "#f6b8d6") +
+			shape("M12 76H79L84 104Q84 120 68 120H22Q6 120 6 104z", "#ff7ab0") +
+			line("M24 46L20 92", "#fff3f9", 6),
+	);
+
 /** A flat box with four colours for the lids, and its brush. */
 export const eyeShadows = (): Picture =>
 	article(

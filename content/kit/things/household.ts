@@ -25,6 +25,22 @@ import {
 import { LAMPLIGHT, SCREEN } from "../shining";
 import type { Make } from "./make";
 
+/** A box of one's music, with a small cone over a large one. */
+export const loudspeakerBox = (): Picture =>
+	picture(
+		"loudspeaker box",
+		100,
+		130,
+		() =>
+			lit("#e0468a", (fill) => box(0, 0, 100, 130, fill, 14)) +
+			box(8, 8, 84, 114, "#3a2f4c", 10) +
+			disc(50, 34, 19, "#8a7fa6") +
+			disc(50, 34, 9, "#3a2f4c") +
+			disc(50, 84, 32, "#8a7fa6") +
+			disc(50, 84, 23, "#5b4f78") +
+			disc(50, 84, 9, "#ffd45e"),
+	);
+
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 190, height = 270, color = "#ffffff", open = false } = options;
 	const x = width / 2;

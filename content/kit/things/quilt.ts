@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine";
 import { fadingFrom, glow, lit } from "../gradients";
-import { dark, dim, drawing, light, line, shape } from "../shapes";
+import { box, dark, dim, drawing, light, line, picture, shape } from "../shapes";
 
 /** What is seen of the pillow below his head. */
 export const pillowEdge = (): Picture =>
@@ -62,3 +62,18 @@ export function quilt(width: number, height: number, color: string, chin = 0.42)
 		);
 	});
 }
+
+/** Folded twice, as it lies in a cupboard, with a white band round it. */
+export const foldedQuilt = (color = "#e5525f"): Picture =>
+	picture(
+		`folded quilt ${color}`,
+		120,
+		76,
+		() =>
+			box(2, 44, 116, 32, dark(color, 0.2), 14) +
+			box(2, 23, 116, 34, color, 14) +
+			box(2, 1, 116, 34, light(color, 0.12), 14) +
+			line("M12 35H108M12 57H108", dark(color, 0.28), 4) +
+			box(66, 1, 30, 34, "#fff3e0", 4) +
+			[16, 34, 52].map((x) => line(`M${x} 13l6 6M${x + 6} 13l-6 6`, "#fff3e0", 3)).join(""),
+	);

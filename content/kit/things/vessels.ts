@@ -19,8 +19,23 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { FIRELIGHT } from "../shining";
 import { solid } from "../solid";
 import type { Make } from "./make";
+
+/** A brass pan on legs, with glowing coals and a flame. */
+export const brazier = (): Picture =>
+	picture(
+		{ name: "brazier", shines: FIRELIGHT },
+		150,
+		150,
+		() =>
+			hang(icon("fire", 92), 75, 52) +
+			times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
+			shape("M14 86H136L116 126H34z", "#b98a3c") +
+			box(10, 80, 130, 12, "#d9ab55", 6) +
+			line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
+	);
 
 /** A cardboard or wooden box, closed or open. */
 export function crate(options: Make & { style?: "card" | "wood"; open?: boolean } = {}): Picture {

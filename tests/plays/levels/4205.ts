@@ -8,4 +8,10 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "phone", "radio", "book", "shuzhi");
 }
 
-export const lost = (play: Play) => give(play, "water");
+/** On him: what is put back on his desk loses nothing. */
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("water", "zhuo", { x: 0.4, y: 0.5 });
+	await play.untilOpen();
+	await play.drag("water", "4shuijiao", { x: 0.5, y: 0.7 });
+}
