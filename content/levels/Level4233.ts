@@ -318,7 +318,7 @@ export default level(Level4233, () => {
 				buding: {
 					look: "adhesive-bandage",
 					lands: { at: [170, 550], size: 130, on: "qiu", look: plasters },
-					onto: ["qiu", "dong"],
+					onto: ["qiu", "dong", "nv1", "nv2"],
 					plays: adore(),
 					hint: "创可贴拖到气球的破洞上",
 					says: "贴个创可贴。乖，不疼了。",
@@ -340,6 +340,7 @@ export default level(Level4233, () => {
 				},
 				jiaodai: {
 					look: tape(),
+					onto: ["qiu", "dong", "nv1", "nv2"],
 					lands: { at: [0, 412], size: 190, on: "qiu", look: strips },
 					plays: pull(),
 					hint: "胶带拖到气球上，再贴一层",
@@ -355,6 +356,7 @@ export default level(Level4233, () => {
 				diban: { by: "tap" },
 				yangqiping: {
 					look: oxygen,
+					onto: ["qiu", "nv1", "nv2"],
 					at: [-130, -216],
 					lands: { at: [0, 306], size: 120, on: "qiu" },
 					plays: cheer,

@@ -292,25 +292,25 @@ export default level(Level4241, () => {
 				},
 				2: {
 					look: "womans-boot",
-					onto: "xiezi",
+					onto: ["xiezi", "nv1"],
 					hint: "靴子拖到地上的拖鞋，暖暖脚",
 					says: "棉靴！脚趾终于回来了。",
 				},
 				3: {
 					look: "hot-beverage",
-					onto: "beizi",
+					onto: ["beizi", "nv1"],
 					hint: "热茶拖到茶壶旁边结冰的杯子",
 					says: "来杯热的！喝着喝着，人也解冻了。",
 				},
 				4: {
 					look: gojiTea,
-					onto: "gouqishui",
+					onto: ["gouqishui", "nv1"],
 					hint: "枸杞茶拖到柜子上结冰的茶壶",
 					says: "枸杞水！以前只有西北风。",
 				},
 				5: {
 					look: "pot-of-food",
-					onto: "zhuo_zi",
+					onto: ["zhuo_zi", "nv1"],
 					hint: "火锅拖到前面的空桌子",
 					says: "火锅！冷宫的正确打开方式！",
 				},
@@ -335,7 +335,7 @@ export default level(Level4241, () => {
 				},
 				10: {
 					look: novel,
-					onto: "shu",
+					onto: ["shu", "nv1"],
 					hint: "橙色的书拖到地上的蓝书",
 					says: "《冷笑话》换成《热闹》！心里暖了。",
 				},
