@@ -100,14 +100,14 @@ export default level(Level2002, () => {
 	}));
 	/** The microphone at his mouth, where everybody can see it. */
 	const sings = posing({ handL: [70, 44], handR: [34, 172], lean: -2, head: -6 }, { face: "laughing" });
-	const shorts = picture(
-		"old shorts",
-		110,
-		80,
-		() =>
-			shape("M8 6H102L108 74H62L55 40L48 74H2z", "#f2a13c") +
-			line("M20 20L36 30M60 16L76 26M84 40L98 48M14 50L30 56", "#5a3420", 8),
-	);
+	/** Of tiger's skin, and as old as he is. */
+	const tigerSkirt =
+		shape("M30 6H90L116 74L100 70L90 84L74 74L60 86L46 74L30 84L20 70L4 74z", "#f2a13c") +
+		shape("M30 6H90L94 20H26z", "#8a4f2a") +
+		line("M34 30Q28 42 30 54M58 28Q50 42 56 60M80 30Q86 44 80 56M98 44L104 58M16 58L22 46", "#5a3420", 7);
+	/** It stands by itself. */
+	const oldSkirt = picture("old tiger skirt", 120, 90, () => tigerSkirt);
+	const wornSkirt = picture("tiger skirt round his hips", 180, 260, () => at(0, 126, tigerSkirt, 1.5));
 	const dressOf = (name: string, color: string, spots: readonly (readonly [number, number])[]) =>
 		picture(
 			name,
@@ -344,15 +344,15 @@ export default level(Level2002, () => {
 				person(
 					"sun_wu_kong",
 					"man-bald",
-					{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: king, holds: staff },
+					{ clothes: "trunks", bottom: "orange", skin: "dark", hat: king, holds: staff, wears: wornSkirt },
 					{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
-					{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
+					{ xin_yi: { clothes: "sporty", top: "yellow", wears: undefined }, hua_zhuang: { hat: made } },
 				)
 					.at(30, -390)
 					.scaled(0.86),
 				// She will be that tall.
 				area("her ears", -298, -135, 110, 90).inSight(),
-				thing("qun_zi", shorts).at(140, -346).hidden(),
+				thing("qun_zi", oldSkirt).at(140, -346).hidden(),
 				improves("xing_li", luggage, podium, onPodium).at(-140, -392),
 				draggable(
 					animal(
@@ -390,8 +390,8 @@ export default level(Level2002, () => {
 					says: "天黑了！妖怪都下班了，跳起来！",
 				},
 				"time>tu_zi": { hint: "沙漏给小白兔，快快长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
-				"time>sun_wu_kong": { hint: "沙漏给猴子，裤子该换了", says: "这条穿了五百年，自己都能站住。" },
-				"time>qun_zi": { hint: "沙漏给猴子换下的旧裤子，再放放", says: "放久了，旧裤子变成豹纹裙！" },
+				"time>sun_wu_kong": { hint: "沙漏给猴子，裙子该换了", says: "这条虎皮裙穿了五百年，自己都能站住。" },
+				"time>qun_zi": { hint: "沙漏给猴子换下的虎皮裙，再放放", says: "放久了，虎皮裙变成豹纹裙！" },
 				"qun_zi2>tu_zi": {
 					look: spotted,
 					at: [140, -346],
@@ -429,7 +429,7 @@ export default level(Level2002, () => {
 				18: ["tang_seng", "出家人不收钱。时间可以有。"],
 				19: ["tu_zi", "我还小，妈妈不让我拿钱。"],
 				23: ["tu_zi", "裙子比我还大，等我长高！"],
-				25: ["sun_wu_kong", "俺穿裙子？尾巴往哪儿放！"],
+				25: ["sun_wu_kong", "豹纹？俺只穿虎皮！"],
 				24: ["tu_zi", "没有舞台，上哪儿跳？"],
 				28: ["tu_zi", "没有裙子，怎么跳？"],
 				29: ["sun_wu_kong", "行李？它又不急！"],

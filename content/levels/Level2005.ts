@@ -42,6 +42,18 @@ export default level(Level2005, () => {
 			"</g>",
 	);
 
+	/** The same one, as new: thick, soft, and folded. */
+	const newBlanket = picture(
+		"new blanket",
+		150,
+		76,
+		() =>
+			times(2, (i) => box(4, 50 - i * 22, 142, 26, i % 2 ? "#f0626a" : "#d8323c", 13)) +
+			box(4, 4, 142, 38, "#e8444e", 13) +
+			line("M16 15H134M16 31H134", "#ffffff", 6) +
+			times(8, (i) => line(`M${20 + i * 16} 42v10`, "#ffd9dc", 5)),
+	);
+
 	/** Hung up between the trees for the evening. */
 	const bunting = picture("string of little flags", 1000, 170, () => {
 		const sag = (x: number) => 16 + 0.00042 * x * (1000 - x);
@@ -200,10 +212,10 @@ export default level(Level2005, () => {
 				)
 					.at(34, -410)
 					.scaled(0.58),
-				draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
+				draggable(improves("mao_tan", blanket, newBlanket), "mao_tan", {
 					drag: { isSuccessHide: true },
 				})
-					.at(-258, -408)
+					.at(-258, -394)
 					.scaled(1.2),
 				draggable(
 					animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
@@ -214,7 +226,7 @@ export default level(Level2005, () => {
 			speaker: "nai_nai",
 			items: {
 				mao_tan: { hint: "硬币给左下角的旧毯子，翻个新" },
-				"mao_tan>nai_nai": { hint: "围巾给奶奶，她脖子冷", says: "这围巾一戴，我就是领舞！" },
+				"mao_tan>nai_nai": { hint: "红毯子给奶奶，她脖子冷", says: "往脖子上一围，我就是领舞！" },
 				lao_liu: {
 					hint: "硬币给奶奶拉着的老刘，换身衣服",
 					says: [["lao_liu", "结婚那套西装！扣子……先不扣。"]],

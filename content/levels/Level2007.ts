@@ -21,6 +21,7 @@ import { type IconName, icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
 import { cloud, table, tree } from "../kit/things";
+import { potion } from "../kit/things/potion";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -102,6 +103,20 @@ export default level(Level2007, () => {
 			shape("M150 30Q174 60 174 60Q200 150 270 244H190Q176 140 150 30z", "#6f5248") +
 			line("M2 250q36 -16 72 0t72 0t72 0t70 0", "#ffffff", 8) +
 			shape("M92 128Q108 90 116 60Q145 10 174 60Q184 96 198 128L172 108L148 136L120 106z", "#ffffff"),
+	);
+	/** Flat as a fan, shiny, and with a ring for each year. */
+	const lingzhi = picture(
+		"lingzhi",
+		120,
+		110,
+		() =>
+			line("M58 62Q50 84 62 104", "#7a2f1c", 17) +
+			line("M56 66Q49 84 60 100", "#a8482c", 7) +
+			shape("M4 48Q10 4 64 6Q114 10 116 52Q104 76 62 72Q20 78 4 48z", "#f2c879") +
+			shape("M10 46Q18 8 64 10Q106 14 109 49Q96 66 62 63Q26 67 10 46z", "#b23a1e") +
+			line("M24 44Q34 20 64 20T96 46", "#e07a3c", 7) +
+			line("M40 48Q48 34 64 34T82 49", "#f09a55", 6) +
+			line("M30 28Q40 18 52 17", "#ffd9b8", 5),
 	);
 	const chickenSoup = picture(
 		"coconut chicken",
@@ -337,9 +352,9 @@ export default level(Level2007, () => {
 				xue_shan: { hint: "金币给远处的雪山，盖间房", says: "海景房！推开门就是……沙子。" },
 				mo_gu: {},
 				"ling_zhi>sang_shi": {
-					look: "brown-mushroom",
+					look: lingzhi,
 					at: [-286, -324],
-					hint: "金币给左下角的蘑菇，再把蘑菇给僵尸吃",
+					hint: "金币给左下角的蘑菇，变出灵芝给僵尸吃",
 					says: [["sang_shi", "灵芝！我吃素了！……谁这么臭？哦，是我。"]],
 				},
 				xue_di: {
@@ -359,7 +374,7 @@ export default level(Level2007, () => {
 				},
 				"sang_shi>hai_shui": { onto: ["hai_shui", "at hai_shui"] },
 				"yao_shui>ren_yu": {
-					look: "alembic",
+					look: potion("pink", "#f0569a", "#ffa8cc"),
 					at: [292, -190],
 					hint: "把吃素的僵尸拖进海里，再把药水给美人鱼",
 					says: [["ren_yu", "有腿了！……等等，我早上不就有腿吗？"]],

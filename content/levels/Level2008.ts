@@ -97,7 +97,16 @@ export default level(Level2008, () => {
 		"devil pepper",
 		120,
 		130,
-		() => hang(icon("fire", 120), 60, 62) + hang(icon("hot-pepper", 92), 60, 76),
+		() =>
+			hang(icon("fire", 120), 60, 62) +
+			shape("M52 46Q34 40 36 18Q46 32 64 34zM86 34Q102 32 110 16Q114 40 96 48z", "#5a1420") +
+			hang(icon("hot-pepper", 92), 60, 76) +
+			oval(60, 74, 9, 10, "#fff3c9") +
+			oval(82, 76, 9, 10, "#fff3c9") +
+			disc(62, 76, 4, "#3a0d14") +
+			disc(80, 78, 4, "#3a0d14") +
+			line("M48 60L68 68M94 62L76 69", "#5a1420", 6) +
+			line("M54 92q10 8 20 0", "#5a1420", 5),
 	);
 	const hearth = picture(
 		{ name: "hearth", stands: "firmly", carries: "on top", shines: FIRELIGHT },

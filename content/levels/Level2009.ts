@@ -32,6 +32,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { cloud, pot } from "../kit/things";
+import { potion } from "../kit/things/potion";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -64,14 +65,35 @@ export default level(Level2009, () => {
 				"#a6e3f1",
 			),
 	);
+	/** With a railing behind whoever stands on it; at the stern one gets on. */
 	const yacht = picture(
 		"yacht",
 		640,
-		130,
+		230,
 		() =>
-			shape("M0 10H640Q600 130 500 130H120Q40 130 0 10z", "#ffffff") +
-			shape("M14 40H626L608 66H34z", "#3f8fd0") +
-			line("M20 12H620", "#d9a441", 12),
+			times(7, (i) => line(`M${32 + i * 72} 112V24`, "#dfe8f2", 8)) +
+			line("M32 66H464", "#dfe8f2", 6) +
+			line("M24 22H472", "#d9a441", 11) +
+			shape("M0 110H640Q600 230 500 230H120Q40 230 0 110z", "#ffffff") +
+			shape("M14 140H626L608 166H34z", "#3f8fd0") +
+			line("M20 112H620", "#d9a441", 12),
+	);
+	/** All that is left of the shark: somebody else was below it. */
+	const sharkHead = picture(
+		"shark head",
+		140,
+		110,
+		() =>
+			shape("M92 20Q104 2 126 2Q116 18 122 36z", "#6f7886") +
+			shape("M2 56Q10 18 66 12Q122 12 134 56Q138 84 122 106Q96 92 64 98Q24 96 2 56z", "#98a1ae") +
+			shape("M4 60Q40 66 84 60Q124 58 134 70Q134 92 122 106Q96 92 64 98Q24 96 4 60z", "#f4f7fb") +
+			shape("M16 66Q44 74 74 64Q70 90 44 88Q24 84 16 66z", "#a8324c") +
+			shape("M20 67L27 80L35 69L43 82L51 69L59 80L68 66Q44 74 20 67z", "#ffffff") +
+			disc(56, 40, 12, "#ffffff") +
+			disc(53, 41, 7, "#2b2230") +
+			disc(50, 38, 2.5, "#ffffff") +
+			line("M42 26L66 30", "#5a6270", 6) +
+			line("M96 40q7 12 0 24M108 40q7 12 0 24M120 42q6 11 0 22", "#6f7886", 5),
 	);
 	const cauldron = (fires: number) =>
 		picture(
@@ -169,7 +191,7 @@ export default level(Level2009, () => {
 		"odd fish",
 		240,
 		250,
-		() => hang(icon("octopus", 170), 120, 165) + hang(icon("shark", 190), 120, 85),
+		() => hang(icon("octopus", 170), 120, 165) + hang(sharkHead, 118, 78, 1.3),
 	);
 
 	/** All that he has at first: no fish takes it seriously. */
@@ -273,7 +295,9 @@ export default level(Level2009, () => {
 					.scaled(0.66)
 					.size(190, 500)
 					.hidden(),
-				thing("yao", icon("alembic", 120)).at(75, 190).hidden(),
+				thing("yao", potion("purple", "#8a3fd0", "#c99cf5"))
+					.at(75, 190)
+					.hidden(),
 				animal(
 					"guai_yu",
 					odd,
@@ -332,10 +356,10 @@ export default level(Level2009, () => {
 				guo: { hint: "金币给船上的锅，生火", says: "点火！锅底总算不凉了。" },
 				"guo 2": { hint: "再给锅一枚金币，火太小", says: "水开了！下点什么好呢？" },
 				"sha_mao>guo": {
-					look: "shark",
+					look: sharkHead,
 					at: [130, -360],
 					lands: { at: [50, -120], size: 80, turned: 60 },
-					hint: "海豚脱下的鲨鱼帽，拖进锅里煮汤",
+					hint: "海豚摘下的鲨鱼头，拖进锅里煮汤",
 					says: "先煮帽子。别问，祖传秘方。",
 				},
 				"jiao>guo": {
@@ -356,13 +380,13 @@ export default level(Level2009, () => {
 					look: oneHair,
 					// She has asked for it.
 					onto: ["yao", "nv_wu"],
-					hint: "爷爷头顶那根头发，拖进女巫的药瓶",
+					hint: "爷爷头顶那根头发，拖进女巫的紫药水",
 					says: "那是我最后一根！我给它取过名字！",
 				},
 				"lv_yao>guai_yu": {
-					look: "test-tube",
+					look: potion("green", "#3fae4a", "#a5ec8c"),
 					at: [75, 190],
-					hint: "试管给锅里蹦出来的怪鱼，变漂亮",
+					hint: "绿药水给锅里蹦出来的怪鱼，变漂亮",
 					says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
 				},
 			},

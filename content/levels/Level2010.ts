@@ -76,6 +76,21 @@ export default level(Level2010, () => {
 			})
 			.join(""),
 	);
+	/** Ribbons of it swim in it, and its smell goes far. */
+	const kelpSoup = picture(
+		"bowl of kelp soup",
+		110,
+		110,
+		() =>
+			line("M36 30q-9 -12 0 -24M56 26q-9 -12 0 -22M76 30q-9 -12 0 -24", "#ffffff", 6) +
+			shape("M6 52H104Q100 102 55 104T6 52z", "#3f7fb8") +
+			line("M14 70Q54 84 96 70", "#cfe6f5", 6) +
+			oval(55, 51, 50, 15, "#8fc2e6") +
+			oval(55, 52, 43, 11, "#f2d38a") +
+			line("M20 50Q32 40 44 52T68 50T92 52", "#4a5a24", 10) +
+			line("M34 59Q48 50 60 59T82 58", "#66782f", 7) +
+			line("M24 47Q33 42 42 50", "#8a9c46", 3),
+	);
 	/** The mountain stands behind a dune, which runs out into the sand. */
 	const ridge = picture("ridge of sand", 520, 150, () =>
 		fading(
@@ -391,9 +406,9 @@ export default level(Level2010, () => {
 				"hai_dai>huo_dui": {},
 				huo_dui: { hint: "先把架子上的海带拖进锅里，再给锅一枚金币", says: "金汤海带！贵就贵在这个金。" },
 				"tang>yu": {
-					look: "steaming-bowl",
+					look: kelpSoup,
 					at: [300, -260],
-					hint: "那碗热汤给大鱼，暖暖胃",
+					hint: "那碗海带汤给大鱼，暖暖胃",
 					says: [["yu", "呜呜，是老家大海的味道！"]],
 				},
 				tai_yang: { hint: "金币给瞪眼的太阳，好好商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
