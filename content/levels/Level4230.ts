@@ -2,6 +2,7 @@ import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { combined } from "../kit/combined";
 import { breathe, greet, open, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
 import {
 	at,
@@ -152,6 +153,9 @@ export default level(Level4230, () => {
 			disc(142, 274, 9, "#f2b632"),
 	);
 
+	/** So fresh from the tailor that the label is still in it. */
+	const NEW_ROBE = { clothes: "robe", top: "sky", trim: "navy" } as const;
+
 	return {
 		row: {
 			configId: 4230,
@@ -236,7 +240,7 @@ export default level(Level4230, () => {
 						),
 						idle2: breathe({ face: "shy" }),
 					},
-					{ yi_fu2: { top: "sky", trim: "navy" } },
+					{ yi_fu2: NEW_ROBE },
 				)
 					.at(-306, -290)
 					.scaled(0.92),
@@ -265,7 +269,7 @@ export default level(Level4230, () => {
 				7: { look: "broom", hint: "扫帚拖到地上的垃圾", says: "筷子、骨头、臭袜子……昨晚吃的什么？" },
 				8: { look: "framed-picture", hint: "画拖到墙上露砖的破洞", says: "挂幅画，裂缝就叫“画框”。" },
 				9: {
-					look: "kimono",
+					look: laidOut(NEW_ROBE),
 					hint: "新衣服给灰衣服的小丫鬟",
 					says: [["nv2", "新衣裳！标签先别剪，明天还要退。"]],
 				},

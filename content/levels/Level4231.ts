@@ -4,13 +4,14 @@ import { adore, breathe, cheer, comeIn, eat, portrait, posing, shock } from "../
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
+import { at, disc, line, markup, oval, picture, resized, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, curtain, door, longArm, painting, shelf, table, windowFrame } from "../kit/things";
 import { curledCat } from "../kit/things/cat";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { quilt } from "../kit/things/quilt";
 import { rag } from "../kit/things/rag";
+import { ragDoll } from "../kit/things/ragDoll";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -113,7 +114,7 @@ export default level(Level4231, () => {
 				improves("bj2", fatBaby, painting({ width: 140, height: 150, motif: "hills" })).at(255, 345),
 				improves("yi_fu", babyShirt, icon("dress", 120)).at(124, 375).inSight(),
 				improves("bo_lang_gu", rattle, icon("drum", 84)).at(-318, 112),
-				exchanged("wawa", "teddy-bear", "amphora", -226, 112, 84),
+				improves("wawa", resized(ragDoll(), 0.85), icon("amphora", 84)).at(-226, 112),
 				exchanged("suan_ling_shi", "lemon", "candy", -318, -20, 84),
 				improves(
 					"men",
@@ -191,8 +192,8 @@ export default level(Level4231, () => {
 				4: {
 					look: "amphora",
 					onto: "wawa",
-					hint: "花瓶拖到架子上的小熊",
-					says: "摆花瓶！小熊，你先进去躲躲。",
+					hint: "花瓶拖到架子上的布娃娃",
+					says: "摆花瓶！娃娃，你先进去躲躲。",
 				},
 				5: {
 					look: "pineapple",

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cord, curtain, door, lantern, longArm, rope, table } from "../kit/things";
 import { vase } from "../kit/things/vase";
@@ -23,9 +23,34 @@ export default level(Level4236, () => {
 	const rice = (full: boolean) =>
 		picture("rice bowl", 120, 90, () =>
 			[
-				full ? oval(60, 36, 46, 32, "#ffffff") : oval(60, 36, 50, 12, "#b8cfe0"),
+				full
+					? oval(60, 36, 46, 32, "#ffffff") +
+						hang(icon("leafy-green", 44), 36, 16) +
+						hang(icon("fried-shrimp", 48), 76, 10)
+					: oval(60, 36, 50, 12, "#b8cfe0"),
 				shape("M6 36H114Q110 82 78 86H42Q10 82 6 36z", "#4f8fd0"),
 				full ? "" : box(84, -4, 6, 44, "#a8583a", 3) + disc(34, 35, 4, "#ffffff"),
+			].join(""),
+		);
+
+	/** What the drawer beside her bed is opened for. */
+	const slip = () =>
+		at(50, 34, shape("M0 4L48 0L52 40L4 44z", "#fffaf0") + line("M8 14L40 11M9 24L42 21", "#e0524d", 4));
+	const boots = () => [20, 66].map((x) => at(x, 14, markup(icon("hiking-boot", 62)))).join("");
+	const cabinet = (inside?: () => Markup) =>
+		picture({ name: `bedside cabinet ${inside?.name}`, stands: "firmly" }, 150, 150, () =>
+			[
+				box(8, 42, 134, 100, "#8f3d28", 6) +
+					box(14, 138, 18, 12, "#7a3120", 3) +
+					box(118, 138, 18, 12, "#7a3120", 3),
+				box(0, 34, 150, 14, "#c9603f", 5),
+				box(18, 98, 114, 36, "#b5523a", 5) + disc(75, 116, 6, "#f2b940"),
+				inside
+					? box(16, 54, 118, 38, "#4d2018", 4) +
+						inside() +
+						box(10, 66, 130, 32, "#d9705a", 5) +
+						disc(75, 82, 6, "#f2b940")
+					: box(18, 54, 114, 38, "#b5523a", 5) + disc(75, 73, 6, "#f2b940"),
 			].join(""),
 		);
 
@@ -148,7 +173,8 @@ export default level(Level4236, () => {
 				)
 					.at(-206, -96)
 					.scaled(1.12),
-				improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
+				improves("chouti", cabinet(), cabinet(slip), cabinet(boots)).at(-296, -264).scaled(0.86),
+				improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-112, -262),
 				thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 					.at(262, -150)
 					.scaled(1.2)
@@ -207,14 +233,14 @@ export default level(Level4236, () => {
 				5: {
 					look: "chopsticks",
 					onto: ["fancai", "can_zhuo", "nv1"],
-					hint: "筷子拖到桌上的米饭，吃光光",
+					hint: "筷子拖到桌上的饭菜，吃光光",
 					says: "饭吃光！不吃饱怎么逛灯会？",
 				},
 				6: {
 					look: "thong-sandal",
 					onto: ["di_ban", "chuang"],
 					hint: "拖鞋拖到床边的靴子",
-					says: "拖鞋摆整齐。平时我可不这样。",
+					says: "靴子藏抽屉，拖鞋摆整齐！",
 				},
 				// It is in the way of the window where she sits.
 				7: {
@@ -237,6 +263,7 @@ export default level(Level4236, () => {
 				},
 				"9>nv1": {},
 				deng: { by: "tap" },
+				chouti: { by: "down", anyhow: true },
 				10: {
 					look: "key",
 					onto: "men",
@@ -265,6 +292,8 @@ export default level(Level4236, () => {
 				25: ["nv1", "别插她头上！筷子不是簪子！"],
 				27: ["nv2", "这是雀斑，不是菜汤！"],
 				29: ["nv1", "灯留着！母后知道我怕黑。"],
+				30: ["nv1", "纸条？“灯会票，第二张半价。”谁塞的？"],
+				31: ["nv1", "靴子在里头躲着呢！"],
 				28: ["nv1", "我洗过澡啦！谁喝汤洒了？"],
 			},
 		}),

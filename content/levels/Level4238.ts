@@ -254,13 +254,28 @@ export default level(Level4238, () => {
 			hang(powderPuff(), 74, 62, 0.56),
 	);
 
+	/** One pad has been used already: it takes off everything. */
+	const remover = combined(icon("lotion-bottle", 108), [
+		picture(
+			"pad with paint on it",
+			60,
+			60,
+			() =>
+				disc(30, 32, 27, "#cfd9e4") +
+				disc(30, 29, 27, "#ffffff") +
+				line("M16 24Q30 16 44 26M18 37Q32 31 42 39", "#f0486f", 8),
+		),
+		28,
+		-28,
+	]);
+
 	/** What they put on. */
 	const given = (): Readonly<Record<string, Look>> => ({
 		xianglian: { wears: goldChain() },
 		xiezhuang: { skin: "fair", hat: bun },
 		fendi: { top: "rosy", trim: "red", pattern: "flowers" },
 		shiyou: { top: "gold", wears: undefined },
-		yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
+		yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("blueberries", 84), 0, 34]) },
 		mogu: { hat: sheltered },
 	});
 
@@ -369,10 +384,10 @@ export default level(Level4238, () => {
 					says: [["js3", "戴项链约会！对面坑里的，等我！"]],
 				},
 				xiezhuang: {
-					look: "soap",
+					look: remover,
 					onto: "js4",
 					plays: adore(),
-					hint: "肥皂给画花脸的兵马俑，洗把脸",
+					hint: "卸妆水给画花脸的兵马俑，擦把脸",
 					says: [["js4", "卸妆！……坏了，脸也卸小了。"]],
 				},
 				fendi: {
@@ -414,10 +429,10 @@ export default level(Level4238, () => {
 					says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
 				},
 				yeguo: {
-					look: "red-apple",
+					look: "blueberries",
 					onto: "js9",
 					plays: eat,
-					hint: "苹果给端着空碗的兵马俑",
+					hint: "野果给端着空碗的兵马俑",
 					says: [["js9", "两千年前点的外卖，终于到了。"]],
 				},
 				mogu: {

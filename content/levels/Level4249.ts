@@ -45,6 +45,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { cloud, door, fridge, sofa } from "../kit/things";
+import { massageChair } from "../kit/things/massageChair";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -392,7 +393,7 @@ export default level(Level4249, () => {
 			pages: [
 				[
 					rooms(1),
-					inRoom(1, thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" })), 30, -44).hidden(),
+					inRoom(1, thing("chair", massageChair()), 30, -44).hidden(),
 					inRoom(3, thing("track", treadmill), -50, -30).scaled(1.8).hidden(),
 					mate(
 						1,
@@ -538,7 +539,7 @@ export default level(Level4249, () => {
 			items: {
 				1: {
 					onto: roomOf(1),
-					look: "seat",
+					look: massageChair(),
 					steps: [show("chair")],
 					hint: "按摩椅、按摩仪、泡脚桶，都给“腰酸腿疼”",
 					says: "按摩椅、按摩仪、泡脚桶……我明天请假！",

@@ -35,6 +35,8 @@ import {
 	streetLamp,
 	windowFrame,
 } from "../kit/things";
+import { bareWire } from "../kit/things/bareWire";
+import { crow } from "../kit/things/crow";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -49,18 +51,14 @@ export default level(Level4252, () => {
 		);
 
 	/** Full of air, which gets out at its valve. */
-	const airLog = picture(
-		"log full of air",
-		92,
-		92,
-		() =>
-			line("M48 14q10 -8 20 0t20 0M48 30q10 -8 20 0t20 0", "#6fa8d6", 6) +
-			box(12, 22, 22, 26, "#ff6f61", 4) +
-			box(4, 12, 38, 16, "#d9382f", 6) +
-			box(2, 42, 88, 46, "#a5713f", 23) +
-			oval(73, 65, 15, 22, "#e9c08c") +
-			oval(73, 65, 7, 11, "#c99458") +
-			line("M16 56H46M14 74H40", "#d9ab76", 5),
+	const airStick = picture("stick full of air", 92, 92, () =>
+		[
+			line("M6 60q-6 -8 4 -14t2 -14M26 88q8 6 14 -4t14 -2", "#6fa8d6", 6),
+			line("M26 66L70 22", "#8a5a30", 22) + line("M56 36L72 20", "#8a5a30", 34),
+			line("M26 66L70 22", "#b97d42", 15) + line("M56 36L72 20", "#b97d42", 27),
+			line("M34 54L62 26M48 50L74 24", "#dba468", 4),
+			line("M14 78L25 67", "#d9382f", 15) + line("M10 82L13 79", "#ff8a7a", 19),
+		].join(""),
 	);
 
 	const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills", time: "night" });
@@ -360,7 +358,7 @@ export default level(Level4252, () => {
 				},
 				tieqiao: { look: spade(), hint: "铁锹给红发姑娘，插墙上踩", says: "一锹插墙上！房东别看。" },
 				xiezi: { look: "running-shoe", hint: "跑鞋给红发姑娘，垫垫脚", says: "踩自己的鞋，不算踩别人。" },
-				wuya: { look: "blackbird", hint: "黑鸟给红发姑娘，踩着上", says: "借你的背站一下……它骂我了。" },
+				wuya: { look: crow(), hint: "乌鸦给红发姑娘，踩着上", says: "借你的背站一下……它骂我了。" },
 				dianxiangan: {
 					look: pole,
 					hint: "电线杆给红发姑娘，踩着上",
@@ -390,7 +388,7 @@ export default level(Level4252, () => {
 				keys: { by: "tap" },
 				hua_ti: { by: "tap" },
 				dianxian: {
-					look: "electric-plug",
+					look: bareWire(),
 					onto: "nv",
 					plays: shake({ face: "dazed" }),
 					says: "抓住这根线……滋滋滋滋！",
@@ -401,14 +399,14 @@ export default level(Level4252, () => {
 					plays: eat,
 					says: "先吃口红薯补补……噗——崩飞了！",
 				},
-				mubang: { look: airLog, onto: "nv", plays: shock, says: "这根木头……怎么是充气的？！" },
+				mubang: { look: airStick, onto: "nv", plays: shock, says: "这根木棒……怎么是充气的？！" },
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
 				29: ["nv", "钥匙在玻璃里头！看得见，摸不着！"],
 				30: ["nv", "滑梯？我爬了三次，滑下来三次！"],
 				31: ["nv", "哇——！……我能再爬一次吗？"],
-				28: ["nv", "这木头，怎么轻飘飘的？"],
+				28: ["nv", "这木棒，怎么轻飘飘的？"],
 				27: ["nv", "红薯？吃多了会放炮的！"],
 				26: ["nv", "这根线在冒火花！"],
 				1: ["nv", "钥匙在家里，家在三楼。……爬！"],

@@ -38,7 +38,8 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { shutters, signboard, table } from "../kit/things";
+import { shutters, signboard, stink, stockings, table } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -230,6 +231,11 @@ export default level(Level4254, () => {
 			),
 	);
 
+	/** After a long day in boots. */
+	const smelly = picture("stockings that smell", 120, 130, () =>
+		[hang(stockings("purple"), 48, 70), hang(stink(), 100, 34, 0.5)].join(""),
+	);
+
 	const shut = shutters({ width: 176, height: 156 });
 	/** The last one listens over the lower half of the door. */
 	const halfDoor = picture(
@@ -393,19 +399,19 @@ export default level(Level4254, () => {
 					says: [["nan2", "蜘蛛！它也来偷听？！"]],
 				},
 				siwa: {
-					look: "socks",
+					look: smelly,
 					onto: "nan1",
 					lands: { at: [-230, 424], size: 74 },
 					plays: ail(),
-					hint: "袜子给左上角的大胡子，熏走他",
+					hint: "臭丝袜给左上角的大胡子，熏走他",
 					says: [["nan1", "什么味……我耳朵都熏聋了！"]],
 				},
 				xiangjiaopi: {
-					look: "banana",
+					look: bananaPeel(),
 					onto: "nan5",
 					lands: { at: [-240, 72], size: 74 },
 					plays: beHit(),
-					hint: "香蕉给下面窗口的大爷",
+					hint: "香蕉皮给下面窗口的大爷",
 					says: [["nan5", "哎哟——我只是路过——"]],
 				},
 				lajiao: {
@@ -413,7 +419,7 @@ export default level(Level4254, () => {
 					onto: "nan6",
 					lands: { at: [322, 70], size: 74 },
 					plays: rage(),
-					hint: "先把香蕉给大爷，再把辣椒给门口的红发小伙",
+					hint: "先把香蕉皮给大爷，再把辣椒给门口的红发小伙",
 					says: [["nan6", "给我吃的？真好！……水！水！！"]],
 				},
 				gou: {

@@ -4,7 +4,7 @@ import { faced } from "../kit/faced";
 import { ail, breathe, cheer, cry, littleArm, littleLeg, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, hang, line, picture, resized, shape } from "../kit/shapes";
 import { bed, board, cupboard, door, lamp, signboard, windowFrame } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { scarf } from "../kit/things/scarf";
@@ -34,6 +34,14 @@ export default level(Level4255, () => {
 	const GREEN = "#3f9a4c";
 	/** The young ones are red, so that they are seen before the old one. */
 	const small = (size: number) => toned(icon("microbe", size), "#ff5a3c", 0.75);
+	const alcohol = picture("bottle of alcohol", 90, 130, () =>
+		[
+			box(30, 0, 30, 26, "#3f7fd0", 6) + line("M38 6V20M46 6V20M54 6V20", "#8fc0f5", 3),
+			shape("M32 24H58V34Q80 42 80 62V116Q80 128 68 128H22Q10 128 10 116V62Q10 42 32 34z", "#bfe6fa"),
+			shape("M14 58Q44 50 76 58V114Q76 124 66 124H24Q14 124 14 114z", "#7cc8f2"),
+			box(12, 68, 64, 42, "#ffffff", 5) + line("M20 50Q22 44 30 42", "#ffffff", 6),
+		].join(""),
+	);
 	/** Red with oil, and sold at every school gate. */
 	const strips = picture(
 		"spicy strips",
@@ -114,7 +122,7 @@ export default level(Level4255, () => {
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(-2, 198).hidden(),
 			thing("cfj2 stays", icon("adhesive-bandage", 54)).at(2, 278).hidden(),
-			thing("jiujing stays", icon("lotion-bottle", 66)).at(4, 126).hidden(),
+			thing("jiujing stays", resized(alcohol, 0.55)).at(4, 126).hidden(),
 			...[-58, 58, 0].flatMap((x, i) => [
 				thing(`bingdu${i + 1} stays`, small(72))
 					.at(x, x ? 290 : 330)
@@ -194,7 +202,10 @@ export default level(Level4255, () => {
 						word("早点睡觉", 180),
 					)
 					.hidden(),
-				thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
+				thing("jiujing", alcohol)
+					.at(0, 500)
+					.holding(words("酒精", 28, [58, 40], 0x2f6fc0).at(-2, -24))
+					.hidden(),
 				thing("cfj1", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
 				thing("cfj2", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
 				[1, 2, 3].flatMap((i) => [
@@ -221,7 +232,7 @@ export default level(Level4255, () => {
 			["bingren", "最后一关！一扇门加20分，一扇扣20分！"],
 		),
 		hints: [
-			"把小病人拖到药瓶和两张创可贴下面，各加10分",
+			"把小病人拖到酒精和两张创可贴下面，各加10分",
 			"躲开病毒和辣条，碰一个减10分",
 			"门落下时，把小病人拖到右边：早睡加20分",
 		],

@@ -4,8 +4,9 @@ import { breathe, cheer, dangle, greet, posing, pull, rage, shock } from "../kit
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { openSky, room } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { braid, cupboard, house, smallTable, stockings } from "../kit/things";
+import { bareWire } from "../kit/things/bareWire";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -89,15 +90,6 @@ export default level(Level4256, () => {
 					"#2f2a3a",
 				) + line("M46 120Q34 210 42 284M146 120Q158 210 148 284M95 22V58", "#5a5266", 5),
 		),
-	);
-	const WIRE = picture(
-		"electric wire with a bare end",
-		130,
-		110,
-		() =>
-			line("M16 96Q10 40 56 44T84 84T112 40", "#e2374a", 11) +
-			line("M112 40L120 14M112 40L104 16M112 40L128 24", "#e8a040", 4) +
-			at(0, 0, markup(icon("high-voltage", 62))),
 	);
 	const POP = icon("baby-bottle", 92);
 
@@ -286,7 +278,7 @@ export default level(Level4256, () => {
 					hint: "趁妈妈不在，妹妹手里的紫长袜给哥哥",
 					says: "长袜能拉三米！妹妹，光荣！",
 				},
-				dianxian: { look: WIRE, onto: "nan", plays: shock, says: "滋——！灯怎么全闪了？！" },
+				dianxian: { look: bareWire(), onto: "nan", plays: shock, says: "滋——！灯怎么全闪了？！" },
 			},
 			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman", nv: "girl" },
 			lines: {

@@ -20,7 +20,8 @@ import { palace } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { airConditioner, door, lightSwitch, television } from "../kit/things";
-import { consortHat, emperorHat } from "../kit/things/court";
+import { consortHat, emperorHat, memorial, nameTablet } from "../kit/things/court";
+import { stereo } from "../kit/things/stereo";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
@@ -211,9 +212,9 @@ export default level(Level4258, () => {
 					says: "谁敲门？朕先出去，再给自己开门。",
 				},
 				paizi: {
-					look: "placard",
-					plays: talk({ thing: icon("placard", 120) }),
-					hint: "木牌给皇上，他爱翻牌子",
+					look: nameTablet(),
+					plays: talk({ thing: nameTablet() }),
+					hint: "绿头的名牌给皇上，他爱翻牌子",
 					says: "翻牌子！……“谢谢惠顾”？朕去退货！",
 				},
 				fancai: {
@@ -223,9 +224,9 @@ export default level(Level4258, () => {
 					says: "好香的汤！朕端出去，一个人喝！",
 				},
 				zouzhe: {
-					look: "scroll",
+					look: memorial(),
 					plays: sulk,
-					hint: "卷轴给皇上，他得上班",
+					hint: "黄色奏折给皇上，他得上班",
 					says: "“臣说三点”，写了三尺！朕去找他！",
 				},
 				zhenhuan: {
@@ -235,9 +236,9 @@ export default level(Level4258, () => {
 					says: [["huanhuan", "哎哟！臣妾头晕！快去传太医！"]],
 				},
 				yingxiang: {
-					look: "radio",
+					look: stereo(),
 					plays: dance(),
-					hint: "收音机给皇上，他爱跳舞",
+					hint: "音响给皇上，他爱跳舞",
 					says: "这曲子！爱妃别看，朕要转圈了！",
 				},
 				yanzhao: {

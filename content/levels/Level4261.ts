@@ -5,7 +5,7 @@ import { oldRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cover, cupboard, drape, tub } from "../kit/things";
-import { emperorHat, officialHat } from "../kit/things/court";
+import { emperorHat, memorial, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { cloak, frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
@@ -53,16 +53,6 @@ export default level(Level4261, () => {
 			box(29, 52, 22, 16, "#f2b940", 5) +
 			shape("M28 66H52Q80 112 70 148Q56 138 48 148Q40 138 30 148Q22 138 10 146Q2 108 28 66z", "#ffffff") +
 			line("M34 76Q22 112 22 138M46 76Q60 112 58 138M40 76V140", "#cfd6e0", 4),
-	);
-	const MEMORIAL = picture(
-		"memorial to the throne",
-		100,
-		110,
-		() =>
-			box(4, 4, 92, 102, "#e8b53a", 5) +
-			box(12, 12, 76, 86, "#f7d774", 3) +
-			box(36, 20, 28, 66, "#fff6e4", 3) +
-			line("M50 28V78", "#c0392b", 7),
 	);
 	const CAPE = picture(
 		"cape",
@@ -287,7 +277,7 @@ export default level(Level4261, () => {
 					says: "树叶？朕离野人只差一步了。",
 				},
 				zouzhe: {
-					look: MEMORIAL,
+					look: memorial(),
 					lands: { at: [-66, 126], size: 84, turned: 8, on: "nan" },
 					hint: "黄色奏折给皇上",
 					says: "奏折塞怀里！头一回觉得它有用。",

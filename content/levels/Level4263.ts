@@ -2,6 +2,7 @@ import { Level4263 } from "../../game/subLevelCode4/Level4263";
 import { breathe, greet, portrait, posing, push, rage, shock } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
+import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, line, type Markup, markup, picture, shape, times } from "../kit/shapes";
 import { electricFan, fanBlades, fanHeater, fence, hairDryer, towel, vacuumCleaner } from "../kit/things";
@@ -11,6 +12,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4263, () => {
 	/** The colour of what lies behind, where the mist is wiped off. */
@@ -84,6 +86,13 @@ export default level(Level4263, () => {
 			"#ffffff",
 			16,
 		),
+	);
+	const cardboard = picture({ name: "cardboard on the pane", flat: true }, 178, 100, () =>
+		[
+			shape("M4 8L92 4L174 10L170 92L94 97L6 90z", "#c98f52"),
+			line("M12 22L166 23M12 78L164 80", "#b57b3f", 3),
+			box(70, 0, 38, 15, "#f5e6b0", 2),
+		].join(""),
 	);
 	const oxygen = picture(
 		"oxygen bottle",
@@ -190,6 +199,11 @@ export default level(Level4263, () => {
 					),
 				).at(0, 399),
 				PATCHES.map(([x, y, width], i) => thing(`wu_${i + 1}`, mist(width, i + 1)).at(x, y)),
+				thing("zhi_ban", cardboard)
+					.at(-192, 452)
+					.turned(-3)
+					.holding(words("闲人免看", 36, [150, 60], 0x5a3415)),
+				thing("huo", icon("fire", 130)).at(-192, 470).hidden(),
 				thing("", frame).at(0, 325),
 				thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),
 				person(
@@ -260,8 +274,8 @@ export default level(Level4263, () => {
 				dahuoji: {
 					look: lighter,
 					plays: greet,
-					hint: "打火机给右边的卷发小伙，烤玻璃",
-					says: "烤一烤！……谁家在烤红薯？",
+					hint: "打火机给右边的卷发小伙，烧掉纸板",
+					says: "纸板烧掉了！……谁家在烤红薯？",
 				},
 				nuanfengji: {
 					look: fanHeater(),

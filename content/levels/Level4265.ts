@@ -130,10 +130,10 @@ export default level(Level4265, () => {
 			onto: "nan1",
 			items: {
 				fancai: {
-					look: "hamburger",
+					look: "curry-rice",
 					lands: { at: [92, 100], size: 74, on: "nan1" },
 					plays: ail({ face: "loving" }),
-					hint: "汉堡给大胡子雕像，他站饿了",
+					hint: "盖饭给大胡子雕像，他站饿了",
 					says: [
 						["nan1", "（肚子）咕噜噜噜——"],
 						["nan1", "咳……是石头在唱歌。"],

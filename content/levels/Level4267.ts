@@ -4,9 +4,10 @@ import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, cage, cordPlug, door, handWarmer, smallTable, socket } from "../kit/things";
+import { kettle } from "../kit/things/kettle";
 import { thermos } from "../kit/things/thermos";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -57,7 +58,7 @@ export default level(Level4267, () => {
 	const POURING = picture("thermos pouring into a pot", 170, 190, () =>
 		[
 			line("M66 62V120", "#8fd0f2", 11),
-			at(18, 90, markup(icon("teapot", 100))),
+			hang(kettle(), 70, 140, 0.9),
 			at(118, 46, hang(thermos, 0, 0), 1, -115),
 		].join(""),
 	);
@@ -197,7 +198,7 @@ export default level(Level4267, () => {
 				thing("glows", GLOWS).at(301, 62).hidden(),
 				thing("door", door({ width: 138, height: 420 })).at(0, -130),
 				thing("stool", smallTable()).at(0, -262).scaled(0.62),
-				thing("kong_hu", icon("teapot", 84)).at(0, -178).turned(-24).hidden(),
+				thing("kong_hu", resized(kettle(), 0.75)).at(0, -178).turned(-24).hidden(),
 				thing("dao_shui", POURING).at(22, -148).scaled(0.84).hidden(),
 				veil("nuan", "#ff9a3d", 0),
 				veil("hei", "#10142e", 0).hidden(),
@@ -242,16 +243,16 @@ export default level(Level4267, () => {
 					says: "贴肚子上！活过来了！",
 				},
 				"shuihu>nv6": {
-					look: "teapot",
-					hint: "茶壶给下铺棕发姑娘；壶空了，先用热水瓶灌满",
-					says: "热茶！先捂手，再捂脸！",
+					look: kettle(),
+					hint: "水壶给下铺棕发姑娘；壶空了，先用热水瓶灌满",
+					says: "热水！先捂手，再捂脸！",
 				},
 				"shuihu>nv7": {
-					hint: "茶壶给下铺金发姑娘；壶空了，先用热水瓶灌满",
+					hint: "水壶给下铺金发姑娘；壶空了，先用热水瓶灌满",
 					says: "谢谢！比男朋友的“多喝热水”热！",
 				},
 				ping: { look: thermos, onto: "kong_hu", takesPress: true },
-				"shuihu2>nv6": { look: "teapot", at: [0, -172] },
+				"shuihu2>nv6": { look: kettle(), at: [0, -172] },
 				"shuihu2>nv7": {},
 				yueliang: { by: "tap", hint: "点一下月亮，叫太阳来上班" },
 				kongtiao: { by: "tap", onto: ["kongtiao", "feng"], hint: "点一下空调，冷风变暖风" },
@@ -282,10 +283,10 @@ export default level(Level4267, () => {
 				23: ["nv3", "我的小红飞哪儿去了？"],
 				24: ["nv4", "电热毯怎么是凉的？"],
 				25: ["nv5", "肚子……冰冰的……"],
-				26: ["nv6", "茶杯是空的！"],
-				27: ["nv7", "我也要一杯茶！"],
-				30: ["nv6", "热水得泡茶！茶壶空着呢！"],
-				31: ["nv7", "热水得泡茶！茶壶空着呢！"],
+				26: ["nv6", "杯子是空的！"],
+				27: ["nv7", "我也要一杯热的！"],
+				30: ["nv6", "热水瓶太沉！先灌进水壶里！"],
+				31: ["nv7", "热水瓶太沉！先灌进水壶里！"],
 				29: ["nv4", "给我？我又不是插座！"],
 				32: ["nv4", "暖宝宝不用插电！它已经热着呢！"],
 				28: ["nv8", "这一桶水，比冰还冷！"],

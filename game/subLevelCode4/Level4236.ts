@@ -1,11 +1,14 @@
 import type { Node } from "../../engine";
-import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
+	answer,
+	aside,
 	type Cues,
 	grab,
 	hear,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -36,6 +39,15 @@ export class Level4236 extends SpotTableFrame {
 			after: [now(() => [loop("nv2", this.given.has("8") ? "4236_9" : "proud")])],
 		}),
 		// It gets dark on the wall, too, where the parrot sits.
+		// Her boots are gone into the drawer, which may be open.
+		6: right(9, "idle2", {
+			spineName: "di_ban",
+			begins: [now(() => (this.given.has("chouti") ? [loop("chouti", "idle3")] : []))],
+		}),
+		chouti: does(
+			aside("latch"),
+			now(() => this.drawer()),
+		),
 		7: right(10, "idle2", { spineName: "chuang_hu", begins: [loop("qiang", "idle2")] }),
 		8: right(11, "4236_9", { spineName: "nv2" }),
 		9: right(12, "idle3", {
@@ -71,6 +83,12 @@ export class Level4236 extends SpotTableFrame {
 
 	override refuse(key: string, target: Node | null): void {
 		super.refuse(key, target && seenOf(target));
+	}
+
+	/** Somebody has put a slip of paper there; later her boots are on top of it. */
+	private drawer(): Cues {
+		const [look, line] = this.given.has("6") ? ["idle3", 31] : ["idle2", 30];
+		return [loop("chouti", `${look}`), meanwhile(answer(+line))];
 	}
 
 	/** It hangs out of the window, and she is on her way. */

@@ -7,7 +7,7 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Patches of mist on the pane. */
 const MIST = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
@@ -21,7 +21,8 @@ export class Level4263 extends ItemTableFrame {
 		yangqipin: this.clears(4),
 		fengshan: this.clears(5),
 		chuwuji: this.clears(6),
-		dahuoji: this.clears(7),
+		// What was stuck on the pane burns as well.
+		dahuoji: this.clears(7, show("huo"), wait(0.7), hide("huo", "zhi_ban")),
 		nuanfengji: this.clears(8),
 		nan: { ...this.clears(9), spineName: "nan2", spineAnim: undefined, begins: [show("nan2")] },
 		chuifengji: right(10, "4263_10", { needs: 7, notYet: 24, before: [hide("shuizhu")] }),
@@ -46,7 +47,9 @@ export class Level4263 extends ItemTableFrame {
 	];
 
 	/** One patch of mist less, always in the same order. */
-	private clears(line: number): ItemTableEntry {
-		return right(line, `4263_${line}`, { before: [now(() => [hide(MIST[MIST.length - this.count])])] });
+	private clears(line: number, ...first: Cues): ItemTableEntry {
+		return right(line, `4263_${line}`, {
+			before: [...first, now(() => [hide(MIST[MIST.length - this.count])])],
+		});
 	}
 }

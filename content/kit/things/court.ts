@@ -1,6 +1,8 @@
+import type { Picture } from "../../../engine/assets/picture";
 import { lit } from "../gradients";
 import { groove, handles, underEdge } from "../joinery";
 import { at, box, disc, drawing, line, onBothSides, oval, shape, times } from "../shapes";
+import { written } from "../written";
 
 // What is worn on the head at court; for the `hat` of a person.
 const BLACK = "#2f2a3a";
@@ -84,3 +86,26 @@ export const throne = drawing("throne", 340, 380, () =>
 			),
 	),
 );
+
+/** What a minister writes to the throne, folded between two yellow boards. */
+export const memorial = (): Picture =>
+	drawing(
+		"memorial to the throne",
+		100,
+		110,
+		() =>
+			box(4, 4, 92, 102, "#e8b53a", 5) +
+			box(12, 12, 76, 86, "#f7d774", 3) +
+			box(36, 20, 28, 66, "#fff6e4", 3) +
+			line("M50 28V78", "#c0392b", 7),
+	);
+
+/** A lady's name is on it: the emperor turns over the one whom he wants to see. */
+export const nameTablet = (): Picture =>
+	drawing("name tablet", 66, 130, () =>
+		[
+			shape("M6 42V22Q6 4 33 4T60 22V42z", "#2f9a5a") + disc(33, 18, 6, "#fff3d8"),
+			box(6, 38, 54, 88, "#e9c48c", 6) + box(11, 44, 44, 77, "#fff0cf", 4),
+			written("喜", 33, 82, 42, "#3a2a24"),
+		].join(""),
+	);

@@ -3,6 +3,8 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "1", "2", "3", "4");
+	await play.untilOpen();
+	await play.swipe("chouti", "down");
 	// Her meal stands on the table.
 	await play.drag("Touch/5", "can_zhuo");
 	await give(play, "6", "7", "8");
