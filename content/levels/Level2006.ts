@@ -24,6 +24,7 @@ import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
 import { at, box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { bed, carpet } from "../kit/things";
+import { braids } from "../kit/things/braids";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -129,17 +130,6 @@ export default level(Level2006, () => {
 				)
 				.join(""),
 	);
-	/** What hangs down of them on her shoulders. */
-	const braids = picture("braids", 190, 110, () =>
-		[22, 168]
-			.map(
-				(x) =>
-					times(5, (i) => oval(x, 14 + i * 15, 17 - i * 1.6, 12, i % 2 ? "#5b3d32" : "#6f4b3d")) +
-					box(x - 11, 82, 22, 9, "#f0464d", 4) +
-					shape(`M${x - 8} 90h16l5 17h-26z`, "#5b3d32"),
-			)
-			.join(""),
-	);
 	/** Over her shoulders, down to the waist. */
 	const locks = picture("locks", 210, 240, () => {
 		const lock =
@@ -170,7 +160,7 @@ export default level(Level2006, () => {
 			},
 			[
 				{ clothes: "frock", top: "pink", bottom: "pink", pattern: "flowers" },
-				{ head: "girl", wears: braids },
+				{ head: "girl", wears: braids() },
 				{ hat: icon("hibiscus", 90) },
 				{ holds: icon("lipstick", 80) },
 			],

@@ -25,8 +25,9 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { crack, curtain, hole, painting, sofa, windowFrame } from "../kit/things";
+import { crack, hole, painting, shutters, sofa, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { luckyMoney } from "../kit/things/luckyMoney";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -121,9 +122,9 @@ export default level(Level4020, () => {
 				improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
 					.at(-290, 120)
 					.hidden(),
-				// A curtain may also be drawn.
+				// They may also be pushed aside.
 				swiped(
-					thing("blind", curtain({ width: 270, height: 270, color: "#e8604c", lit: true })),
+					thing("blind", shutters({ width: 270, height: 270, color: "#c9503c" })),
 					["left", "right", "up", "down"],
 					Level4020,
 					"TouchInputHandlerCall",
@@ -225,14 +226,14 @@ export default level(Level4020, () => {
 					),
 				).hidden(),
 			],
-			tokens: tokens("envelope", icon("red-envelope", 70), 10),
+			tokens: tokens("envelope", luckyMoney(), 10),
 			items: {
 				cook: { hint: "红包给最左边睡觉的厨师", says: [["cook", "红包？……我先睁一只眼。"]] },
 				awake: { hint: "再给厨师一个红包，睁另一只眼", says: [["cook", "两个红包，两只眼都醒了！"]] },
 				waiter: { hint: "红包给打电话的红裙姑娘", says: [["waiter", "聊天哪有数钱开心！上菜！"]] },
 				knitter: { hint: "红包给织毛衣的奶奶", says: [["knitter", "毛衣不织了，我去拉面！"]] },
 				photo: { hint: "红包给左边墙上的灶王爷画像", says: [["photo", "我也有份？火候包在我身上！"]] },
-				star: { hint: "点开红窗帘，红包给外面的明星", says: [["star", "蹲了三天，就等你们请我代言！"]] },
+				star: { hint: "推开红木窗，红包给外面的明星", says: [["star", "蹲了三天，就等你们请我代言！"]] },
 				robot: {
 					hint: "点一下右边的电脑，屏幕亮了给它红包",
 					says: [["robot", "更新完毕。今日心情：发财。"]],

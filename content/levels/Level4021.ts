@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, tape, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -111,6 +111,19 @@ export default level(Level4021, () => {
 			line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) +
 			line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
 	);
+	const perfume = (side: number) =>
+		picture(`perfume ${side}`, side, side, () =>
+			at(
+				0,
+				0,
+				box(44, 16, 22, 26, "#e8c25a", 4) +
+					box(16, 38, 78, 70, "#ee8fb6", 16) +
+					box(22, 44, 66, 58, "#ffc9dc", 12) +
+					shape("M55 92Q30 74 42 62Q50 56 55 66Q60 56 68 62Q80 74 55 92z", "#e8457a") +
+					line("M30 54V82", "#ffffff", 6),
+				side / 110,
+			),
+		);
 	/** The bottle's cap is swiped off. */
 	const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
 	/** The cleaner has left it at the side wall, with what she needs on three boards. */
@@ -222,7 +235,7 @@ export default level(Level4021, () => {
 					thing("bao", icon("handbag", 140)).at(-140, -196),
 					...fingersOver(she),
 					moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-150, -520),
-					thing("ping", icon("lotion-bottle", 110)).at(-290, -112),
+					thing("ping", perfume(110)).at(-290, -112),
 					thing("pinggai", CAP).at(-290, -62).turned(2).scaled(0.72),
 					thing("used tape", STRIP).at(-20, -352).scaled(0.6).turned(16).hidden(),
 				];
@@ -300,11 +313,11 @@ export default level(Level4021, () => {
 					],
 				},
 				xiangshui: {
-					look: "lotion-bottle",
+					look: perfume(92),
 					onto: ["nan", "nv", "air"],
 					at: [-290, -112],
 					plays: adore,
-					hint: "粉瓶子的盖子往上一拔，香水给老板",
+					hint: "香水瓶的盖子往上一拔，香水给老板",
 					says: "好香！……草莓味的？能喝吗？",
 				},
 				matongsai: {

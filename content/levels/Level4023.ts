@@ -75,10 +75,14 @@ export default level(Level4023, () => {
 			) + oval(190, 582, 31, 10, "#e0b98a"),
 	);
 	const stick = picture(
-		"stick to fetch",
+		"iron stick to fetch",
 		100,
 		100,
-		() => line("M14 86L86 14M52 48L50 22", "#7a4f32", 15) + line("M16 80L80 16", "#b9835a", 5),
+		() =>
+			line("M14 86L86 14", "#59626f", 17) +
+			line("M14 86L86 14", "#8d97a8", 11) +
+			line("M16 80L80 16", "#dfe6ee", 4) +
+			line("M20 68L32 80M68 20L80 32", "#59626f", 6),
 	);
 	const golden = (name: string, color: string) =>
 		picture(
@@ -315,14 +319,14 @@ export default level(Level4023, () => {
 				baozi_2: {
 					look: sleeper,
 					at: [670, -313],
-					hint: "点开右边的行李箱，棍子给豹子；它睡着了，拖到桥上",
+					hint: "点开右边的行李箱，铁棍给豹子；它睡着了，拖到桥上",
 					says: "豹子趴着当桥，毛茸茸的！",
 				},
 				tiegun: {
 					look: stick,
 					at: [538, -204],
-					hint: "豹子玩过的棍子，拖到桥上",
-					says: "棍子也铺上，豹子还想要呢。",
+					hint: "豹子玩过的铁棍，拖到桥上",
+					says: "铁棍也铺上，豹子还想要呢。",
 				},
 				shuiguan: {
 					look: pipe,
@@ -385,7 +389,7 @@ export default level(Level4023, () => {
 				},
 				gou: { look: "dog", at: [-610, -300], hint: "左边的小狗拖到桥上，一起赶考", says: "狗狗陪考，汪！" },
 				baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
-				"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
+				"tiegun>baoziSpine": { says: "捡铁棍！……捡了二十次，它累趴了。" },
 				"tieqiao>shuiguanSpine": {},
 				"chuizi>eyuSpine": { says: [["eyuSpine", "嘎嘣！……牙！我的牙！"]] },
 				"fuzi>xuanwo": { look: "axe" },

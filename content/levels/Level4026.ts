@@ -251,7 +251,10 @@ export default level(Level4026, () => {
 						"open window",
 						230,
 						240,
-						() => box(0, 0, 230, 240, "#fff8e8", 8) + box(14, 14, 202, 212, "#6b5a6a"),
+						() =>
+							box(0, 0, 230, 240, "#fff8e8", 8) +
+							box(14, 14, 202, 212, "#6b5a6a") +
+							hang(icon("potted-plant", 84), 176, 172),
 					),
 				).at(-240, 890),
 				person(

@@ -270,8 +270,8 @@ export default level(Level4027, () => {
 					look: pickles,
 					at: [296, -380],
 					plays: shiver,
-					hint: "坛子盖往上划开，里面的泡椒拖进锅里",
-					says: "泡椒！又酸又辣，眉毛在跳舞！",
+					hint: "坛子盖往上划开，里面的泡菜拖进锅里",
+					says: "泡菜！又酸又辣，眉毛在跳舞！",
 				},
 				jm: {
 					look: mustard,

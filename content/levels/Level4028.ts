@@ -23,7 +23,7 @@ import { livingRoom } from "../kit/places";
 import { box, cutTo, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { crack, cupboard, curtain, door, heap, hole, sofa, television, windowFrame } from "../kit/things";
+import { crack, cupboard, door, heap, hole, shutters, sofa, television, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -175,7 +175,7 @@ export default level(Level4028, () => {
 				improves("daishu", visitor, combined(visitor, [baby, 2, -22, 0.56], [pouch, 2, -48]))
 					.at(-90, 160)
 					.hidden(),
-				thing("chuang_hu", curtain({ width: 290, height: 310, lit: true })).at(-90, 300),
+				thing("chuang_hu", shutters({ width: 270, height: 300 })).at(-90, 298),
 				improves(
 					"popo",
 					combined(gap, [granny, 0, -5, 0.58], [rubble, 0, -76]),
@@ -286,7 +286,7 @@ export default level(Level4028, () => {
 				zzw: { hint: "娃给右边墙上的蜘蛛网", says: [["zzw", "我织的网，天生就是摇篮！"]] },
 				cat: { hint: "娃给最右边的猫，它嘴硬", says: [["cat", "喵。（一小时，两条鱼。）"]] },
 				popo: { hint: "地上的锤子给墙上的裂缝，娃给墙里的人", says: [["popo", "墙一开，我就知道有好事！"]] },
-				daishu: { hint: "点开窗帘，娃给窗外的袋鼠", says: [["daishu", "我家的刚毕业，床位正好空着！"]] },
+				daishu: { hint: "点开木窗，娃给窗外的袋鼠", says: [["daishu", "我家的刚毕业，床位正好空着！"]] },
 				ma_ma: {
 					onto: ["ma_ma", "pa1", "pa2"],
 					hint: "娃给黄裙子的妈妈，自己也抱一个",

@@ -7,7 +7,6 @@ import { facade } from "../kit/places";
 import { at, box, disc, drawing, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import {
 	balcony,
-	crack,
 	crate,
 	door,
 	hole,
@@ -104,8 +103,8 @@ export default level(Level4030, () => {
 		18,
 		() => box(0, 0, 132, 18, "#8f5a2c", 7) + box(0, 0, 132, 10, "#d99a58", 5),
 	);
-	/** A tail hangs out of it. */
-	const inhabited = combined(crack({ width: 90, height: 90 }), [
+	/** Somebody lives in it: a tail hangs out. */
+	const inhabited = combined(hole({ broken: true, width: 110, height: 90 }), [
 		drawing("tail of a mouse", 50, 60, () => line("M8 4Q24 20 14 34T30 54Q42 58 42 46", "#f08f9c", 7)),
 		14,
 		-18,
@@ -321,7 +320,7 @@ export default level(Level4030, () => {
 				"10laoshu": {
 					look: "mouse",
 					at: [-450, 150],
-					hint: "点一下左边墙上的裂缝，里面的老鼠拖到梯子上",
+					hint: "点一下左边墙上的洞，里面的老鼠拖到梯子上",
 					says: "老鼠：她们也让我唱过“吱”。",
 				},
 				"11mianbao": {

@@ -76,16 +76,14 @@ export default level(Level4033, () => {
 			line(`M0 330Q260 420 ${poleX - 76} 378Q800 360 900 344M0 362Q260 452 ${poleX - 26} 378`, "#4b4455", 4),
 		].join("");
 	});
-	const cable = picture("coil of telephone wire", 104, 120, () =>
+	/** It was to be put up next week. */
+	const pole = picture("telegraph pole on the ground", 300, 84, () =>
 		[
-			line("M52 4V24", "#8a5a35", 8),
-			times(
-				5,
-				(i) =>
-					`<ellipse cx="${52 + (i % 2) * 5}" cy="64" rx="${44 - i * 5}" ry="${46 - i * 6}" fill="none" stroke="${i % 2 ? "#5a5468" : "#3a3546"}" stroke-width="7"/>`,
-			),
-			line("M84 96Q104 106 92 118", "#3a3546", 7),
-			box(84, 108, 16, 12, "#8fd0ea", 3),
+			box(0, 34, 286, 22, "#8a5a38", 6) + box(4, 37, 278, 6, "#bd8558", 3),
+			oval(286, 45, 10, 12, "#e0b98a"),
+			[36, 74].map((x) => box(x, 4, 14, 78, "#7d5436", 4)).join(""),
+			[36, 74].map((x) => [2, 68].map((y) => box(x - 2, y, 18, 13, "#f4efe6", 5)).join("")).join(""),
+			line("M43 10Q10 14 14 34M81 10Q104 22 128 10", "#3a3546", 5),
 		].join(""),
 	);
 	const coil = picture("short rope on a hook", 90, 130, () =>
@@ -305,11 +303,11 @@ export default level(Level4033, () => {
 			onto: "nv",
 			items: {
 				dian_xian_gan_2: {
-					look: cable,
-					worn: tied(cable),
-					at: [308, 262],
-					hint: "电线杆上的黑电线给她",
-					says: "电话线！……喂？有人听得见吗？",
+					look: pole,
+					worn: tied(pole, -60),
+					at: [-160, -434],
+					hint: "地上那根电线杆给她",
+					says: "整根电线杆！……喂？有人听得见吗？",
 				},
 				sheng_zi_1: {
 					look: coil,

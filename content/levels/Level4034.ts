@@ -7,7 +7,8 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
-import { leeks, table, windowFrame } from "../kit/things";
+import { eyeShadows, leeks, table, windowFrame } from "../kit/things";
+import { braids } from "../kit/things/braids";
 import { clothesPile } from "../kit/things/clothesPile";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -48,14 +49,27 @@ export default level(Level4034, () => {
 			]) +
 			line("M52 16Q75 34 98 16", "#fff3da", 9),
 	);
+	/** Quilted, and down to the ankles. */
 	const thick = picture(
-		{ name: "padded trousers", held: hung() },
+		{ name: "padded skirt", held: hung() },
 		150,
 		150,
 		() =>
-			shape("M32 12H118L138 138Q112 148 86 138L75 62L64 138Q38 148 12 138z", "#34528a") +
-			line("M28 44H122M24 76H126M18 108H132", "#24396a", 4) +
-			box(32, 8, 86, 16, "#e0a050", 5),
+			shape("M42 14H108L146 132Q75 152 4 132z", "#34528a") +
+			line("M32 46Q75 54 118 46M22 76Q75 88 128 76M14 106Q75 122 136 106", "#24396a", 4) +
+			line("M60 20L44 138M90 20L106 138", "#24396a", 4) +
+			box(40, 6, 70, 16, "#e0a050", 5),
+	);
+	/** The same round her, from the waist. */
+	const skirtOn = picture(
+		"padded skirt round her",
+		250,
+		320,
+		() =>
+			shape("M68 186Q125 196 182 186L236 300Q125 326 14 300z", "#34528a") +
+			line("M50 222Q125 238 200 222M32 260Q125 280 218 260", "#24396a", 4) +
+			line("M102 192L84 312M148 192L166 312", "#24396a", 4) +
+			shape("M68 182Q125 192 182 182V196Q125 206 68 196z", "#e0a050"),
 	);
 	/** The big toe has a look at the world. */
 	const holed = picture(
@@ -78,52 +92,41 @@ export default level(Level4034, () => {
 			line("M56 34L40 104M75 34V110M94 34L110 104", "#2f83d2", 5) +
 			box(36, 6, 78, 18, "#6b438b", 6),
 	);
-	/** More holes than wool. */
-	const lace = (width: number, height: number) =>
-		picture(
-			`lace shawl ${width}`,
-			width,
-			height,
-			() =>
-				shape(
-					`M4 ${height * 0.1}Q${width / 2} ${height * 0.34} ${width - 4} ${height * 0.1}Q${width} ${height * 0.5} ${width / 2} ${height - 6}Q0 ${height * 0.5} 4 ${height * 0.1}z`,
-					"#d3b9ec",
-				) +
-				dots(
-					"#fffaf5",
-					width * 0.045,
-					[
-						[0.16, 0.3],
-						[0.33, 0.38],
-						[0.5, 0.42],
-						[0.67, 0.38],
-						[0.84, 0.3],
-						[0.27, 0.54],
-						[0.42, 0.6],
-						[0.58, 0.6],
-						[0.73, 0.54],
-						[0.5, 0.78],
-					].map(([x, y]) => [x * width, y * height] as const),
-				),
-		);
-	/** No hair looks out. */
-	const kerchief = picture(
-		"kerchief",
-		230,
-		190,
+	const plaits = braids("#32242a", "#4f3c42");
+	/** It has sleeves, and more holes than wool. */
+	const laceCoat = picture(
+		{ name: "lace coat", held: hung() },
+		150,
+		150,
 		() =>
-			shape("M27 172Q-6 20 115 14Q236 20 203 172Q172 126 115 124Q58 126 27 172z", "#e23b3b") +
-			shape("M104 20Q70 -14 62 14Q66 30 108 26zM126 20Q160 -14 168 14Q164 30 122 26z", "#c92f2f") +
-			disc(115, 20, 12, "#a82424") +
-			dots("#fff3da", 6, [
-				[48, 76],
-				[80, 50],
-				[115, 70],
-				[150, 50],
-				[182, 76],
-				[36, 106],
-				[194, 106],
+			shape("M46 14H104L146 50L132 98L110 86V138H40V86L18 98L4 50z", "#d3b9ec") +
+			line("M75 20V136", "#a98acb", 4) +
+			dots("#fffaf5", 7, [
+				[56, 42],
+				[95, 42],
+				[56, 66],
+				[95, 66],
+				[56, 92],
+				[95, 92],
+				[56, 118],
+				[95, 118],
+				[24, 56],
+				[126, 56],
+				[22, 78],
+				[128, 78],
 			]),
+	);
+	/** She does the shopping with it. */
+	const marketBag = picture(
+		{ name: "cloth bag with leeks", held: hung(0.1) },
+		150,
+		170,
+		() =>
+			hang(leeks(128), 78, 62) +
+			line("M46 92Q48 56 75 56Q102 56 104 92", "#b9773c", 8) +
+			shape("M22 86H128L136 164Q75 174 14 164z", "#f2d9a0") +
+			line("M22 92H128", "#d9b36c", 8) +
+			hang(icon("dumpling", 60), 75, 128),
 	);
 	/** She holds it up by the hook. */
 	const onHanger = byHandle(
@@ -226,13 +229,13 @@ export default level(Level4034, () => {
 						},
 						{
 							toufa1: { head: "woman-curly-hair" },
-							toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
+							toufa2: { hat: pulledDown(plaits, 190) },
 							dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
 							dadi2: { clothes: "shirt", top: "red", bottom: "red" },
-							waitao1: { wears: lace(170, 130) },
+							waitao1: { clothes: "shirt", top: "#d3b9ec", trim: "#fffaf5", pattern: "dots" },
 							waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
 							qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
-							qunzi2: { bottom: "navy" },
+							qunzi2: { wears: skirtOn },
 							wazi_1: { shoes: "none", socks: "orange" },
 							wazi_2: { shoes: "none" },
 							xie_1: { shoes: "red" },
@@ -240,7 +243,7 @@ export default level(Level4034, () => {
 							huazhuangpin_1: { face: "content" },
 							huazhuangpin_2: { face: "tired" },
 							bao_1: { holds: icon("handbag", 130) },
-							bao_2: { holds: leeks(140) },
+							bao_2: { holds: marketBag },
 						},
 					)
 						.at(-28, -215)
@@ -251,14 +254,14 @@ export default level(Level4034, () => {
 			speaker: "nv_1",
 			questions: [
 				{
-					hint: "选“包头巾”，头发别下锅",
+					hint: "选“麻花辫”，头发别下锅",
 					asks: "他家开饺子馆，头发怎么弄？",
 					choices: [
 						{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
 						{
-							look: combined(portrait("woman-wearing-turban", 150), [kerchief, 0, 22, 0.62]),
+							look: combined(portrait("woman", 150), [plaits, 0, -48, 0.56]),
 							plays: cheer(),
-							says: "头巾一包，干活利索！",
+							says: "辫子一扎，干活利索！",
 						},
 					],
 				},
@@ -274,16 +277,16 @@ export default level(Level4034, () => {
 					hint: "选“花棉袄”，妈妈们最爱",
 					asks: "外面再披点什么？",
 					choices: [
-						{ look: lace(150, 130), says: "披肩全是洞。风说：你好呀。" },
+						{ look: laceCoat, says: "蕾丝外套全是洞。风说：你好呀。" },
 						{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
 					],
 				},
 				{
-					hint: "选“大棉裤”，坐得下",
+					hint: "选“大棉裙”，坐得下",
 					asks: "要坐小板凳，下面穿什么？",
 					choices: [
 						{ look: shortSkirt, says: "短裙配小板凳……站着吃吧。" },
-						{ look: thick, says: "大棉裤，蹲得下，站得起！" },
+						{ look: thick, says: "大棉裙，蹲得下，还能盖住小板凳！" },
 					],
 				},
 				{
@@ -307,15 +310,15 @@ export default level(Level4034, () => {
 					asks: "锅里全是热气，怎么化妆？",
 					choices: [
 						{ look: "lipstick", says: "淡淡的，吃饺子也不掉色。" },
-						{ look: "panda", says: "锅一开，我成熊猫了。" },
+						{ look: eyeShadows(), says: "锅一开，我成熊猫了。" },
 					],
 				},
 				{
-					hint: "选“一捆大葱”，包饺子用得上",
+					hint: "选“买菜包”，里面的大葱包饺子用得上",
 					asks: "第一次上门，带点什么？",
 					choices: [
 						{ look: "handbag", says: "名牌包！装不下一个饺子。" },
-						{ look: leeks(150), says: "一捆大葱，新鲜，刚拔的！" },
+						{ look: marketBag, says: "买菜包！里面的大葱，刚拔的！" },
 					],
 				},
 			],
@@ -328,7 +331,7 @@ export default level(Level4034, () => {
 				8: ["gong_gong", "正好，还差八百个饺子没包！"],
 				403: ["ma_ma", "饺子馅里……怎么有头发？"],
 				406: ["ma_ma", "大冬天，就穿个背心？"],
-				409: ["ma_ma", "这披肩，怎么全是洞？"],
+				409: ["ma_ma", "这外套，怎么全是洞？"],
 				412: ["ma_ma", "穿短裙，小板凳怎么坐？"],
 				416: ["ma_ma", "哟，大拇指也来做客？"],
 				418: ["ma_ma", "地上有面粉！别滑……哎哟！"],

@@ -72,6 +72,17 @@ export default level(Level4035, () => {
 			line("M48 22Q54 76 44 138M102 22Q96 76 106 138", "#6f50ae", 5) +
 			line("M64 40L86 56M86 40L64 56M64 68L86 84M86 68L64 84M64 96L86 112M86 96L64 112", "#ffffff", 5),
 	);
+	const hairTonic = picture(
+		"hair tonic",
+		150,
+		150,
+		() =>
+			box(58, 4, 34, 28, "#2f6b4a", 6) +
+			shape("M56 30H94Q114 42 112 62V132Q112 146 98 146H52Q38 146 38 132V62Q36 42 56 30z", "#5fb37c") +
+			box(46, 60, 58, 70, "#fffaf0", 8) +
+			disc(75, 104, 18, "#ffd9b8") +
+			strands(9, [56, 66, 38, 30], "#3a2a2a"),
+	);
 	const legHair = picture("hairy legs", 110, 40, () =>
 		[0, 66].map((x) => at(x, 0, strands(13, [4, 0, 70, 24], "#4b3024"), 0.55)).join(""),
 	);
@@ -210,7 +221,7 @@ export default level(Level4035, () => {
 					asks: "现在最缺的，是头发！",
 					choices: [
 						{ look: "ginger-root", says: "头发没长，火锅味先出来了。" },
-						{ look: "test-tube", says: "说好三天长头发，先长了棵草。" },
+						{ look: hairTonic, says: "说好三天长头发，先长了棵草。" },
 						{ look: "money-with-wings", says: "跑腿小哥两分钟送到，还包邮！" },
 					],
 				},

@@ -4,7 +4,19 @@ import { adore, breathe, change, cry, posing, push, shake, sulk, watching } from
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
-import { at, box, disc, faint, hang, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	markup,
+	oval,
+	picture,
+	shape,
+	stand,
+	line as stroke,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -122,6 +134,18 @@ export default level(Level4037, () => {
 		() => at(entrance.width / 2, 0, markup(door(entrance))) + hang(burst, 306, 166),
 	);
 
+	/** Whatever doesn't fit in stands on it. */
+	const shoeCabinet = (color: string) =>
+		picture(
+			`shoe cabinet ${color}`,
+			206,
+			240,
+			() =>
+				stand(cupboard({ width: 206, height: 190, color }), 103, 240) +
+				hang(icon("running-shoe", 68), 50, 25) +
+				hang(icon("high-heeled-shoe", 62), 122, 25),
+		);
+
 	/** All their money: two rows of wads in an open suitcase. */
 	const notes = Array.from({ length: 12 }, (_, i) =>
 		thing(`jinqian${i + 1}`, banknotes()).at(-250 + (i % 6) * 100, i < 6 ? 26 : -18),
@@ -197,13 +221,7 @@ export default level(Level4037, () => {
 					sofa({ width: 270, height: 170, color: "#ff7aa5" }),
 				),
 				renewed("9cesuo", 326, -222, toilet(), toilet({ open: true }), 0.72),
-				renewed(
-					"6xiegui",
-					-262,
-					-250,
-					cupboard({ width: 206, height: 190, color: "#8a5f86" }),
-					cupboard({ width: 206, height: 190, color: "#8fd0ff" }),
-				),
+				renewed("6xiegui", -262, -250, shoeCabinet("#8a5f86"), shoeCabinet("#8fd0ff")),
 				area("bingXiangRect", 306, 105, 136, 140),
 				area("xieGuiRect", -262, -160, 190, 160),
 				area("maTongRect", 326, -125, 100, 180),

@@ -4,8 +4,9 @@ import { combined } from "../kit/combined";
 import { type Look, laugh, posing, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
-import { carpet, door, goldChain, signboard, stockings, table } from "../kit/things";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { carpet, door, ginseng, goldChain, signboard, stockings, table } from "../kit/things";
+import { luckyMoney } from "../kit/things/luckyMoney";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -44,8 +45,65 @@ export default level(Level4042, () => {
 
 	const muddy: Look = { clothes: "tunic", top: "white", wears: mud };
 
+	/** It was the cheapest gold to be had: somebody has tried it. */
+	const goldBar = (side: number) =>
+		picture(`gold bar ${side}`, side, side, () =>
+			at(
+				0,
+				0,
+				shape("M20 30H78L92 58H6z", "#ffe27a") +
+					shape("M6 58H92L84 82H14z", "#f0b22f") +
+					line("M26 38H66M14 68H60", "#fff6cf", 5) +
+					shape("M64 28Q64 40 74 40Q74 52 86 52L92 58L88 70L96 66V24z", "#7a4526") +
+					line("M64 28Q64 40 74 40Q74 52 86 52L92 58L88 70", "#fffaf0", 4),
+				side / 100,
+			),
+		);
+	/** What is said to be in it stands on it. */
+	const ginsengBag = (side: number) =>
+		picture(
+			`gift bag with ginseng ${side}`,
+			side,
+			side,
+			() =>
+				hang(icon("shopping-bags", side), side / 2, side / 2) +
+				hang(ginseng(), side * 0.37, side * 0.62, side / 250),
+		);
+	/** Red, with a golden house on it. */
+	const deed = (side: number) =>
+		picture(`title deed ${side}`, side, side, () =>
+			at(
+				0,
+				0,
+				box(16, 4, 72, 94, "#8f1f28", 6) +
+					box(12, 2, 72, 92, "#d8323c", 6) +
+					box(12, 2, 8, 92, "#b3252f", 4) +
+					shape("M52 18L78 40H71V60H33V40H26z", "#ffd45e") +
+					box(46, 44, 12, 16, "#d8323c") +
+					line("M32 72H72M38 82H66", "#ffd45e", 5),
+				side / 100,
+			),
+		);
 	/** The house is his. */
-	const DEED = combined(icon("scroll", 104), [icon("dog", 66), 8, 4]);
+	const DEED = combined(deed(104), [icon("dog", 52), 14, -28]);
+	/** One sees what it opens. */
+	const carKey = picture(
+		"car key",
+		100,
+		100,
+		() =>
+			at(
+				36,
+				34,
+				box(-5, 10, 10, 52, "#b9c3cf", 3) +
+					line("M5 44H12M5 54H11", "#b9c3cf", 5) +
+					box(-18, -30, 36, 48, "#2f3742", 13) +
+					disc(0, -16, 6, "#8f9bab") +
+					disc(0, 2, 6, "#f0565a"),
+				1,
+				-32,
+			) + hang(icon("automobile", 54), 70, 28),
+	);
 
 	/** In which such people carry everything: woven, with stripes. */
 	const BAG = picture(
@@ -117,8 +175,8 @@ export default level(Level4042, () => {
 
 				thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
 				thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -25),
-				gift("jintiao1", icon("chocolate-bar", 84), -335),
-				gift("3renshendai", icon("shopping-bags", 84), -258),
+				gift("jintiao1", goldBar(84), -335),
+				gift("3renshendai", ginsengBag(84), -258),
 				gift("4fangchangzheng", DEED, -175),
 				person(
 					"nan1",
@@ -133,7 +191,7 @@ export default level(Level4042, () => {
 						guards: sulk(),
 					},
 					{
-						key: { holds: icon("key", 112) },
+						key: { holds: carKey },
 						chain: { wears: goldChain() },
 						uniform: { clothes: "uniform", top: "blue" },
 					},
@@ -153,7 +211,7 @@ export default level(Level4042, () => {
 						idle4042_16: laugh({ thing: icon("lobster", 140) }),
 					},
 					{
-						deed: { holds: icon("scroll", 100), holdsIn: "left" },
+						deed: { holds: deed(92), holdsIn: "left" },
 						gown: { clothes: "frock", top: "red", bottom: "red" },
 						hei_si: { stockings: "black" },
 						clean: { wears: undefined },
@@ -180,40 +238,40 @@ export default level(Level4042, () => {
 			tray: {},
 			items: {
 				"2jintiao": {
-					look: icon("chocolate-bar", 92),
+					look: goldBar(92),
 					at: [42, -238],
 					onto: FOR_THE_GUARD,
-					hint: "编织袋里的棕色“金条”，拖到左边桌上",
+					hint: "编织袋里的“金条”，拖到左边桌上",
 					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 				},
 				"11renshendai": {
-					look: icon("shopping-bags", 96),
+					look: ginsengBag(96),
 					at: [118, -236],
 					onto: FOR_THE_GUARD,
-					hint: "编织袋里的蓝色礼袋，也拖到桌上",
-					says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
+					hint: "编织袋里装人参的礼袋，也拖到桌上",
+					says: [["nv1", "百年人参！……昨天刚挖的。掉了一根！"]],
 				},
 				deed: {
-					look: "scroll",
+					look: deed(92),
 					onto: FOR_THE_GUARD,
-					hint: "姑娘手里那卷房产证，也拖到桌上",
+					hint: "姑娘手里那本房产证，也拖到桌上",
 					says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],
 				},
 				carKey: {
-					look: "key",
-					hint: "钥匙给小伙：可以没车，不能没钥匙",
+					look: carKey,
+					hint: "车钥匙给小伙：可以没车，不能没钥匙",
 					says: "车钥匙到手！车停在超市门口，里面还能放白菜。",
 				},
 				chain: { look: goldChain(), hint: "金链子给小伙，当围巾", says: "金链子一挂，头都抬不起来了！" },
 				qian: {
-					look: "red-envelope",
+					look: luckyMoney(80),
 					// His loving face stays in sight over it.
 					plays: posing(
 						{ handL: [34, 74], handR: [30, 78], lean: 3, head: 8 },
-						{ thing: icon("red-envelope", 96), face: "loving", watches: "down" },
+						{ thing: luckyMoney(90), face: "loving", watches: "down" },
 					),
 					hint: "红包给保安，悄悄的",
-					says: "鸡腿券？我什么都没看见。外套热，谁爱拿谁拿。",
+					says: "给我的？我什么都没看见。外套热，谁爱拿谁拿。",
 				},
 				"7left": {
 					look: uniform,
@@ -221,10 +279,10 @@ export default level(Level4042, () => {
 					says: "制服真合身，我差点把自己拦在门外！",
 				},
 				"11renshen": {
-					look: "carrot",
+					look: ginseng(),
 					onto: "nv1",
-					hint: "胡萝卜给姑娘：减肥，现在开始",
-					says: [["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"]],
+					hint: "掉出来的人参给姑娘，补补力气",
+					says: [["nv1", "人参真补！多跑了十圈，晚礼服穿上啦！"]],
 				},
 				hei_si: {
 					look: stockings(),
@@ -242,7 +300,7 @@ export default level(Level4042, () => {
 				1: ["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
 				19: ["baobiao", "少来这套！我只认富豪！"],
 				27: ["baobiao", "别给了！我什么都没看见！"],
-				28: ["nv1", "晚礼服拉不上！从现在起，我只吃素！"],
+				28: ["nv1", "晚礼服拉不上！想跑两圈，可是没力气！"],
 				14: ["nan1", "我用不上，这个不归我。"],
 				15: ["nv1", "这个我用不上！"],
 				20: ["nv1", "给我干吗？看门的又不是我！"],

@@ -42,7 +42,7 @@ export default level(Level4043, () => {
 		"闹钟别吵了，让它歇一晌",
 		"拿放大镜看，他鼻毛好长",
 		"新闻里说了，明天出太阳",
-		"谁躲在帘后？给他一颗糖",
+		"谁躲在帘后？门口放颗糖",
 	];
 	/** Somebody who has just been woken, with his hair on end. */
 	const drowsy = (who: HeadName, top: Color) => halfOf(`drowsy ${who}`, doll(who, { top, face: "tired" }));
@@ -167,6 +167,7 @@ export default level(Level4043, () => {
 			place: bedroom({ only: [], wall: "#cfe0ff" }),
 			things: () => [
 				thing("", doorway).at(268, 110),
+				area("menkou", 268, 110, 240, 480).hidden(),
 				twoLooks(
 					"dianshi",
 					television({ width: 200, height: 140 }),
@@ -255,7 +256,6 @@ export default level(Level4043, () => {
 				shizhong: { by: "tap", hint: "点一下红色闹钟，让它闭嘴" },
 				fangdajing: {
 					look: "magnifying-glass-tilted-left",
-					onto: ["nv", "nan"],
 					hint: "放大镜给姑娘，照片太小",
 				},
 				dianshi: { by: "tap" },
@@ -264,15 +264,14 @@ export default level(Level4043, () => {
 				tang: {
 					look: "candy",
 					lands: { at: [-54, 285], size: 43, on: "nan", part: "head" },
-					onto: "nan",
-					hint: "把粉色帘子往边上拉，糖给里面那位",
+					onto: "menkou",
+					hint: "把粉色帘子往边上拉，糖放在门口",
 				},
 			},
 			voices: { nv: "woman", nan: "man", lian: "man" },
 			lines: {
 				...sungBy(Level4043, "nv", SONG),
 				22: ["nan", "生日快乐！我憋了三天没说话！"],
-				23: ["nan", "嘘——歌还没唱到我！"],
 				24: ["lian", "嘘——没人，帘后没人！"],
 				25: ["nv", "呜……歌还没唱到那儿！"],
 				26: ["nv", "下面两层，装的全是纸巾……"],

@@ -19,11 +19,12 @@ import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, dots, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bathtub, board, windowFrame } from "../kit/things";
+import { bathtub, board, door, windowFrame } from "../kit/things";
+import { pyjamas } from "../kit/things/pyjamas";
 import { squeakyChicken } from "../kit/things/squeakyChicken";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
@@ -135,6 +136,11 @@ export default level(Level4044, () => {
 		);
 	});
 
+	/** Somebody else can't wait, either. */
+	const knocked = motion(3, {}, (share, _, length) => ({
+		tilt: share < 0.2 ? 1.5 * swing(share, length, 0.2) : 0,
+	}));
+
 	/** She can't wait any longer: the knees together, the hands on her ears. */
 	const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
 		const step = swing(share, length, 0.4);
@@ -165,6 +171,7 @@ export default level(Level4044, () => {
 					windowFrame({ width: 200, height: 190 }),
 					windowFrame({ width: 200, height: 190, time: "night" }),
 				).at(-262, 300),
+				moving("men", door({ width: 180, height: 400, color: "#f2d3a2" }), { idle: knocked }).at(286, -190),
 				thing("ji", squeakyChicken()).at(-292, 262).hidden(),
 				area("chuanghu", -262, 300, 200, 190),
 				thing("", SONG).at(-226, 560).with(TallOnly),
@@ -213,7 +220,7 @@ export default level(Level4044, () => {
 						{ clothes: "tshirt", top: "rosy" },
 						{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
 						{
-							shuiyi: { clothes: "robe", top: "sky" },
+							shuiyi: { clothes: "shirt", top: "#7cc0ee", bottom: "#5aa6dc", pattern: "dots" },
 							gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
 						},
 					)
@@ -272,21 +279,22 @@ export default level(Level4044, () => {
 					says: "噗！正中鼻孔！哈哈哈，痒！",
 				},
 				shuiyi: {
-					look: "kimono",
+					look: pyjamas("#7cc0ee", "#5aa6dc"),
 					plays: sulk,
 					hint: "蓝睡衣给姑娘，天黑了",
 					says: [["nv1", "睡衣都换好了，天都黑了。"]],
 				},
 				shouji: {
-					look: "telephone-receiver",
-					plays: phone,
-					hint: "姑娘换好睡衣，把电话给她",
+					look: "mobile-phone",
+					plays: phone({ thing: icon("mobile-phone", 90) }),
+					hint: "姑娘换好睡衣，把手机给她",
 					says: [
 						["nv1", "喂，楼下吗？你们也听见了？"],
 						["nv1", "……他们说，想点一首歌。"],
 					],
 				},
 				ta: { by: "tap", onto: "nanSpine", says: "别碰我！越碰，我越抱紧浴缸！" },
+				men: { by: "tap", says: [["nv1", "别敲啦，妈！我也还没轮上！"]] },
 				yifu: { by: "tap", says: [["nv1", "不给！他一擦干，又能接着唱。"]] },
 				huatong: { by: "tap", says: "话筒？长手上了，拔不下来！" },
 				chuanghu: { by: "tap", says: [["nv1", "窗外好安静……就他吵！"]] },

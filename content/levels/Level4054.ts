@@ -259,8 +259,8 @@ export default level(Level4054, () => {
 				scooter: {
 					look: "motor-scooter",
 					onto: "haoche",
-					hint: "窗外的布往上掀，小电驴拖到跑车上",
-					says: "跑车换电驴。喇叭得我自己喊。",
+					hint: "窗外的布往上掀，小摩托拖到跑车上",
+					says: "跑车换小摩托。喇叭得我自己喊。",
 				},
 				ice: {
 					look: ICEBOX,

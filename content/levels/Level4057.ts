@@ -15,6 +15,7 @@ import {
 	vacuumCleaner,
 	whiteRadish,
 } from "../kit/things";
+import { pyjamas } from "../kit/things/pyjamas";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -40,28 +41,6 @@ export default level(Level4057, () => {
 			shape("M4 38H106Q104 84 70 86H40Q6 84 4 38z", "#4f8fc4"),
 			box(2, 34, 106, 10, "#86bbe4", 5),
 		].join(""),
-	);
-	/** Thick ones, with fleece at neck and cuffs. */
-	const PYJAMAS = picture(
-		"warm pyjamas on a hook",
-		120,
-		150,
-		() =>
-			line("M60 16V2", "#8b7a66", 6) +
-			shape("M32 88H88L94 142H66L60 106L54 142H26z", "#8474d0") +
-			shape("M38 16H82L104 34L116 86L96 92L88 60V92H32V60L24 92L4 86L16 34z", "#9a8be0") +
-			line("M44 18Q60 38 76 18M8 86L22 90M112 86L98 90M30 142H50M70 142H90", "#fff6e4", 13) +
-			[
-				[46, 56],
-				[74, 50],
-				[62, 78],
-				[42, 116],
-				[80, 118],
-				[18, 60],
-				[102, 58],
-			]
-				.map(([x, y]) => disc(x, y, 5, "#ffe27a"))
-				.join(""),
 	);
 	const SILENT = picture("router without a light", 100, 88, () =>
 		repainted(markup(router()), { "#34a8f0": "#59606b", "#53e07a": "#59606b" }),
@@ -292,7 +271,7 @@ export default level(Level4057, () => {
 					says: "毛豆真香！……球赛几点开始？",
 				},
 				shuiyi: {
-					look: PYJAMAS,
+					look: pyjamas(),
 					at: [-308, 178],
 					plays: posing({ handL: [70, 130], handR: [96, 80] }, { face: "friendly", talks: true }),
 					hint: "墙上的紫睡衣给门外的姑娘",

@@ -1,6 +1,16 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { front, hide, lookAt, meanwhile, moveTo, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	lookAt,
+	meanwhile,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** Somebody who has had nothing to do with work until the envelope came. */
 const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
@@ -22,7 +32,7 @@ export class Level4020 extends MapStepFrame {
 		neighbour: works(10, { appears: ["hammer"] }),
 		rider: works(11, { appears: ["phone"] }),
 		boss: losing(12, "pleased", { warns: 15, after: [once("boss", "4020_12")] }),
-		blind: does(hide("blind")),
+		blind: does(moveBy("blind", 0.25, { x: -200, opacity: -255 }), hide("blind")),
 		till: does(hide("till")),
 		phone: does(hide("phone")),
 		hammer: does(hide("crack")),

@@ -7,14 +7,14 @@ export class Level4034 extends MakeoverFrame {
 	protected override readonly ownPace = [2, 3] as const;
 	protected override intro = [say(1, 5)];
 	json = [
-		this.step(1, 1, { 爆炸头: "toufa1", 包头巾: "toufa2" }),
+		this.step(1, 1, { 爆炸头: "toufa1", 麻花辫: "toufa2" }),
 		this.step(2, 1, { 小背心: "dadi1", 秋衣秋裤: "dadi2" }),
-		this.step(3, 1, { 披肩: "waitao1", 花棉袄: "waitao2" }),
-		this.step(4, 1, { 短裙: "qunzi1", 大棉裤: "qunzi2" }),
+		this.step(3, 1, { 蕾丝外套: "waitao1", 花棉袄: "waitao2" }),
+		this.step(4, 1, { 短裙: "qunzi1", 大棉裙: "qunzi2" }),
 		this.step(5, 0, { 新袜子: "wazi_1", 破洞袜: "wazi_2" }),
 		this.step(6, 1, { 高跟鞋: "xie_1", 布鞋: "xie_2" }),
-		this.step(7, 0, { 润唇膏: "huazhuangpin_1", 烟熏妆: "huazhuangpin_2" }),
-		this.step(8, 1, { 名牌包: "bao_1", 一捆大葱: "bao_2" }),
+		this.step(7, 0, { 润唇膏: "huazhuangpin_1", 烟熏眼影: "huazhuangpin_2" }),
+		this.step(8, 1, { 名牌包: "bao_1", 买菜包: "bao_2" }),
 	];
 	protected override closing = [
 		...this.visit,
@@ -35,7 +35,7 @@ export class Level4034 extends MakeoverFrame {
 		say(4, 9),
 	];
 
-	/** By herself she never thinks of warm trousers, nor of flat shoes. */
+	/** By herself she never thinks of a warm skirt, nor of flat shoes. */
 	protected override ownChoice(cards: number): number {
 		return [4, 6].includes(this.turn) ? 0 : super.ownChoice(cards);
 	}

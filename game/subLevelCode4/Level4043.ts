@@ -49,12 +49,13 @@ export class Level4043 extends SongTableFrame {
 		fangdajing: this.sung(6, "4043_7"),
 		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6, notYet: 25 },
 		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [this.closes("xinwen")] }),
-		lian: does(swap("lian", "open curtain"), show("nan")),
+		lian: does(swap("lian", "open curtain"), show("menkou")),
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
 			needs: ["closeTV", "lian"],
-			notYet: 23,
 			begins: [
+				// A sweet brings him out.
+				show("nan"),
 				front("nan"),
 				loop("nv", "4043_13"),
 				// He comes out with the cake.

@@ -56,6 +56,7 @@ export class Level4044 extends ItemTableFrame {
 		}),
 		wifi: right(13, "4044_11", { before: [turn("wifi")] }),
 		ta: { answerId: 0, stays: true, speakId: 22 },
+		men: { answerId: 0, stays: true, speakId: 29 },
 		yifu: { answerId: 0, stays: true, speakId: 23 },
 		huatong: { answerId: 0, stays: true, speakId: 20 },
 		chuanghu: { answerId: 0, stays: true, speakId: 21, when: () => !this.given.has("jianjiaoji") },
