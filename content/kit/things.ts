@@ -31,4 +31,5 @@ export * from "./things/stench";
 export * from "./things/tables";
 export * from "./things/tools";
 export * from "./things/traffic";
+export * from "./things/utensils";
 export * from "./things/vessels";

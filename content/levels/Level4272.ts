@@ -86,6 +86,27 @@ export default level(Level4272, () => {
 			line("M0 38H150", "#b9793f", 10) +
 			at(31, -6, markup(icon("cut-of-meat", 88))),
 	);
+	/** A hollow log with a skin over it, and the leg bone that beats it. */
+	const DRUM = picture(
+		"drum with a leg bone",
+		130,
+		130,
+		() =>
+			lit("#b9793f", (fill) => shape("M16 52H108L98 122Q62 132 26 122z", fill)) +
+			line("M18 56L36 96L50 58L64 100L78 58L92 96L106 56", "#f1dcae", 5) +
+			oval(62, 50, 50, 20, "#8b5a32") +
+			oval(62, 46, 50, 19, "#f6e3bd") +
+			oval(62, 46, 36, 12, "#ecd0a0") +
+			at(
+				84,
+				30,
+				box(-40, -7, 80, 14, "#fff6e4", 6) +
+					[-40, 40].map((x) => disc(x, -8, 11, "#fff6e4") + disc(x, 8, 11, "#fff6e4")).join("") +
+					line("M-30 5H30", "#d9c7a4", 3),
+				0.82,
+				-38,
+			),
+	);
 	const spear = picture(
 		{ name: "spear", held: grip() },
 		60,
@@ -359,20 +380,20 @@ export default level(Level4272, () => {
 					],
 				},
 				banggu: {
-					look: "coconut",
+					look: DRUM,
 					lands: onRock(6, "drum"),
 					plays: dance(),
-					hint: "椰子给大胡子，当鼓敲",
+					hint: "皮鼓和棒骨给大胡子，敲一敲",
 					says: [
 						["nan1", "咚，咚咚！音乐！"],
 						["nv", "隔壁山洞来投诉了。"],
 					],
 				},
 				pengwu: {
-					look: "herb",
+					look: "hut",
 					lands: onRock(7, "hut"),
 					plays: adore(),
-					hint: "绿叶子给大胡子，搭个棚",
+					hint: "草棚给大胡子，有地方住",
 					says: [
 						["nan1", "搭个草棚！有家了！"],
 						["nan2", "一平方多少贝壳？"],
@@ -397,7 +418,7 @@ export default level(Level4272, () => {
 				27: ["nan2", "我只管鼓掌。"],
 				33: ["nan1", "别理它！它学虎叫，老虎会当真！"],
 				34: ["nan1", "红薯不用发明！吃完洞里没法待！"],
-				35: ["nan1", "椰子垫车下？一压就碎，白瞎了！"],
+				35: ["nan1", "皮鼓垫车下？一压就破，没得敲了！"],
 				36: ["nan1", "木棒一头大一头小，只会转圈圈！"],
 				28: ["nan1", "这车四个角，全卡在地上！"],
 				31: ["nan1", "发明真好玩！下一个发明啥？"],

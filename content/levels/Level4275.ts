@@ -14,14 +14,16 @@ import {
 	swing,
 	wave,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
+import { hung } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { air, effect } from "../kit/sounds";
-import { bed, board, door, stove, table, windowFrame } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { bed, board, door, ginseng, stove, table, windowFrame } from "../kit/things";
+import { foldedQuilt } from "../kit/things/quilt";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
@@ -51,6 +53,39 @@ export default level(Level4275, () => {
 		].join(""),
 	);
 
+	/** What she has wrapped herself in so far. */
+	const newspapers = picture("newspapers round her", 180, 150, () =>
+		[
+			shape("M20 18L88 34L84 140L30 146L6 100z", "#d9d4c6") +
+				shape("M160 18L92 34L96 146L150 140L174 100z", "#ece8dc"),
+			box(30, 46, 44, 9, "#4a4650", 2) + line("M28 66H78M27 80H78M30 94H78M32 108H54", "#9a95a0", 4),
+			box(104, 52, 40, 30, "#9fb0c4", 2) + line("M104 94H154M104 108H152M104 122H146", "#9a95a0", 4),
+		].join(""),
+	);
+	const quiltRound = picture("quilt round her", 190, 160, () =>
+		[
+			lit("#5f93c9", (fill) =>
+				shape(
+					"M26 12Q2 70 8 136Q50 166 95 152Q140 166 182 136Q188 70 164 12Q130 42 95 42Q60 42 26 12z",
+					fill,
+				),
+			),
+			line("M95 46V150M58 42Q40 90 46 150M132 42Q150 90 144 150M14 92Q95 116 176 92", "#3f6fa5", 5),
+			line("M26 14Q60 44 95 44Q130 44 164 14", "#fff3e0", 16),
+		].join(""),
+	);
+
+	/** Nobody visits old people without it. */
+	const TONIC = picture({ name: "box of tonic", held: hung() }, 120, 130, () =>
+		[
+			line("M36 36Q36 8 60 8T84 36", "#c9922c", 7),
+			lit("#c93a34", (fill) => box(6, 32, 108, 94, fill, 7)),
+			box(6, 32, 108, 14, "#f0b94a", 6),
+			disc(60, 86, 29, "#fff3d6"),
+			hang(ginseng(), 60, 86, 0.46),
+		].join(""),
+	);
+
 	/** What each thing looks like before and after, where it stands, and what is said about the new one. */
 	const MADE: Readonly<
 		Record<
@@ -75,7 +110,7 @@ export default level(Level4275, () => {
 			"poodle",
 			168,
 			-262,
-			"先给奶奶围巾，再把小狗拖到骨头上",
+			"先给奶奶被子，再把小狗拖到骨头上",
 			"汪！……它跟以前那只一样，先舔脸。",
 		],
 	};
@@ -223,9 +258,9 @@ export default level(Level4275, () => {
 				person(
 					"nai",
 					"old-woman",
-					{ clothes: "robe", top: "#7d98bd", pose: "sits" },
+					{ clothes: "robe", top: "#7d98bd", pose: "sits", wears: newspapers },
 					{ idle: hides, idle2: nod({ face: "happy" }), moved: breathe({ face: "happy" }) },
-					{ warm: { wears: scarf("red") } },
+					{ warm: { wears: quiltRound } },
 				)
 					.at(-222, -330)
 					.scaled(1.42),
@@ -238,7 +273,7 @@ export default level(Level4275, () => {
 				person(
 					"nv1",
 					"woman",
-					{ clothes: "suit", top: "rosy" },
+					{ clothes: "suit", top: "rosy", holds: resized(TONIC, 0.72), holdsIn: "left" },
 					{ idle: wave(), dances: dance(), "4275_20": adore() },
 				)
 					.at(290, -282)
@@ -280,7 +315,11 @@ export default level(Level4275, () => {
 					hint: "红棉袄给爷爷穿上",
 					says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]],
 				},
-				nai2: { look: "scarf", hint: "围巾给奶奶围上", says: "真暖和。……你爷爷别想借。" },
+				nai2: {
+					look: foldedQuilt("#5f93c9"),
+					hint: "蓝被子给奶奶裹上",
+					says: "被子！盖了一冬报纸，新闻都背熟了。",
+				},
 				chuang2: {
 					look: "bed",
 					// The two sit on it.
@@ -323,7 +362,7 @@ export default level(Level4275, () => {
 				16: ["nai", "二十年了，你还惦记着它！"],
 				17: ["nai", "钱花完了……孩子，对不住。"],
 				38: ["nai", "这么大的棉袄，装得下两个我！"],
-				39: ["yeye", "我脖子短，围上围巾，脸就没了！"],
+				39: ["yeye", "给我没用！一到半夜，全被她卷走！"],
 				42: ["nai", "小狗？我手还冰着，别冻着它！"],
 				43: ["yeye", "她走了，屋里只听见钟在响……"],
 				40: effect("wind", "4275_wind"),

@@ -154,6 +154,23 @@ export default level(Level4279, () => {
 			line("M100 4V48M66 9L52 48M134 9L148 48M36 24L18 48M164 24L182 48", "#2c7440", 7),
 	);
 
+	/** Somebody has eaten what was in it. */
+	const HALF = picture(
+		"hollow half of a melon",
+		140,
+		96,
+		() =>
+			shape("M4 68Q8 4 70 4T136 68z", "#3f9a55") +
+			line(
+				"M70 6V60M44 12Q32 36 32 62M96 12Q108 36 108 62M22 34Q14 48 12 62M118 34Q126 48 128 62",
+				"#2c7440",
+				8,
+			) +
+			oval(70, 70, 67, 20, "#2c7440") +
+			oval(70, 70, 62, 16, "#eaf6d2") +
+			oval(70, 71, 52, 12, "#f4909a"),
+	);
+
 	/** On the tips of his toes. */
 	const reaches = motion(1.4, { face: "desperate" }, (share, _, length) => ({
 		free: { glance: "up left", fixed: true },
@@ -321,10 +338,10 @@ export default level(Level4279, () => {
 				},
 
 				guapi: {
-					look: "watermelon",
+					look: HALF,
 					lands: { at: [0, 491], size: 196, on: "nan", look: rind },
 					plays: adore(),
-					hint: "西瓜给皇上，顶在头上",
+					hint: "绿色的西瓜皮给皇上，戴在头上",
 					says: "西瓜皮戴头上，又高三寸！",
 				},
 				xiedian: {

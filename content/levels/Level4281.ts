@@ -5,6 +5,7 @@ import {
 	drink,
 	type Face,
 	fingersRound,
+	garment,
 	greet,
 	handsOn,
 	hug,
@@ -118,6 +119,7 @@ export default level(Level4281, () => {
 			hang(icon("snowflake", 26), 78, 54),
 		].join(""),
 	);
+	const NIGHTWEAR = { clothes: "robe", top: "teal", pattern: "flowers" } as const;
 	const HANGER = picture("hanger", 130, 50, () => line("M65 6V18L12 44H118L65 18", "#7a4426", 7));
 
 	const silkLantern = lantern({ width: 128, height: 212 });
@@ -378,7 +380,7 @@ export default level(Level4281, () => {
 				thing("", shining(silkLantern, LAMPLIGHT)).at(235, 336),
 				thing("", HANGER).at(20, 436),
 				thing("", PEGS).at(20, 458),
-				thing("shuiyi", icon("kimono", 150)).at(20, 384),
+				thing("shuiyi", garment(NIGHTWEAR)).at(20, 384).scaled(0.62),
 				thing("", wideBed).at(0, -70),
 				area("his half", -185, -110, 350, 170),
 				area("her half", 190, -110, 350, 170),
@@ -401,7 +403,7 @@ export default level(Level4281, () => {
 						sleeps: sleep({ thing: null }),
 						wakes: shock({ thing: null }),
 					},
-					{ shuiyi: { clothes: "robe", top: "teal", pattern: "flowers" }, wazi: { shoes: "white" } },
+					{ shuiyi: NIGHTWEAR, wazi: { shoes: "white" } },
 				)
 					.at(172, -226)
 					.scaled(1.3),

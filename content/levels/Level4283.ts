@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bathtub, board, curtain, hairDryer, inductionCooker, lookingIn } from "../kit/things";
+import { bathtub, board, curtain, hairDryer, inductionCooker, kettle, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -128,10 +128,16 @@ export default level(Level4283, () => {
 		90,
 		130,
 		() =>
-			hang(icon("fire", 54), 44, 26) +
-			box(28, 50, 34, 18, "#8b94a3", 4) +
-			box(20, 66, 50, 60, "#3f8fd0", 8) +
-			box(27, 72, 10, 46, "#8fc4ee", 5),
+			hang(icon("fire", 46), 34, 24) +
+			// Its flint wheel, and the lever for the gas.
+			disc(62, 56, 12, "#59657a") +
+			disc(62, 56, 5, "#c3cddb") +
+			box(62, 62, 20, 9, "#e0463f", 4) +
+			box(18, 46, 34, 28, "#aab4c2", 4) +
+			box(25, 53, 20, 6, "#59657a", 3) +
+			box(16, 70, 60, 58, "#3f8fd0", 9) +
+			box(22, 88, 48, 34, "#8fd0f5", 6) +
+			box(24, 74, 8, 46, "#d6efff", 4),
 	);
 
 	/** They have waited at the door, the nearest ones last. */
@@ -311,7 +317,7 @@ export default level(Level4283, () => {
 				},
 				shuihu: {
 					onto: OVER,
-					look: "teapot",
+					look: kettle(),
 					plays: adore({ thing: null }),
 					hint: "盘里的红水壶给她，再添热水",
 					says: "再来一壶……啊，耳朵也暖了！",

@@ -7,7 +7,7 @@ import { park } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { stockings, table } from "../kit/things";
+import { branch, fork, stockings, table } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -302,13 +302,13 @@ export default level(Level4284, () => {
 					says: "帽子的飘带！今天就晒黑一点吧。",
 				},
 				chazi: {
-					look: "fork-and-knife",
+					look: fork(),
 					plays: takes,
-					hint: "刀叉给女孩，当钩子",
+					hint: "叉子给女孩，当钩子",
 					says: "叉子钩叉子，比我的牙还牢！",
 				},
 				shuzhi: {
-					look: "herb",
+					look: branch(),
 					at: [304, -330],
 					plays: takes,
 					hint: "点一下鸽子，把它丢下的树枝给女孩",

@@ -47,6 +47,8 @@ type Sitter = readonly [
 	restless: Motion,
 ];
 
+import { grip } from "../kit/handle";
+
 export default level(Level4286, () => {
 	/** It is painted on a cloth that hangs from a rod. */
 	const frame = picture(
@@ -90,6 +92,25 @@ export default level(Level4286, () => {
 	);
 	/** Whoever has it on her head stands still. */
 	const BALANCED = picture("burner on her head", 110, 172, () => at(0, 0, markup(BURNER), 1.1));
+	/** Broad and curved, with a red cloth at its ring. */
+	const BROADSWORD = picture({ name: "broadsword", held: grip(-0.27, 0.31) }, 130, 130, () =>
+		at(
+			65,
+			65,
+			[
+				shape("M0 64Q-16 62 -28 80L-16 78L-18 90Q2 84 6 68z", "#e0463f"),
+				shape("M-8 26Q-8 -20 -16 -66Q24 -48 22 -8Q20 14 10 26z", "#aab4c2"),
+				shape("M-8 26Q-8 -20 -16 -66Q-2 -60 4 -46Q6 -10 2 26z", "#e6ecf3"),
+				box(-6, 30, 13, 30, "#8a3a2c", 4),
+				line("M-6 38H7M-6 46H7M-6 54H7", "#c98a52", 3),
+				box(-18, 24, 38, 9, "#f0b94a", 4),
+				disc(0, 64, 8, "#f0b94a"),
+				disc(0, 64, 3.5, "#8a5a1c"),
+			].join(""),
+			1,
+			40,
+		),
+	);
 	/** Narrow enough for a place at the edge. */
 	const HEADDRESS = resized(consortHat, 0.7);
 	/** It hangs round somebody's neck; two of them make a word. */
@@ -299,11 +320,11 @@ export default level(Level4286, () => {
 					says: [["nan2", "我高了！……脚也疼了！"]],
 				},
 				dao: {
-					look: "crossed-swords",
+					look: BROADSWORD,
 					onto: "nv5",
 					plays: posing({ handL: [74, 46], handR: [48, 196], lean: 4 }, { face: "straining", side: "right" }),
-					hint: "两把剑给前排穿橙衣服的娘娘",
-					says: [["nv5", "女侠的剑，好重！"]],
+					hint: "大刀给前排穿橙衣服的娘娘",
+					says: [["nv5", "女侠的大刀，好重！"]],
 				},
 				shou: {
 					look: "mechanical-arm",

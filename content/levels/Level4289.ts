@@ -196,6 +196,17 @@ export default level(Level4289, () => {
 		disc(215, 215, 190, "#f3e6c8") +
 		line("M120 52V378M215 26V404M310 52V378", "#e0cda3", 5) +
 		line("M52 120H378M26 215H404M52 310H378", "#b0664a", 9);
+	/** Rice paper with its lattice, and one corner curls. */
+	const SHEET = picture(
+		"window paper",
+		110,
+		116,
+		() =>
+			shape("M6 6H104V84L78 110H6z", "#c9b383") +
+			shape("M6 4H104V82L76 108H6z", "#fbf2dc") +
+			line("M38 4V108M72 4V108M6 38H104M6 73H104", "#b0664a", 5) +
+			shape("M104 82L76 108Q82 92 76 80Q92 88 104 82z", "#e0cda3"),
+	);
 	/** A round window, and behind it a tree in the snow. */
 	const moonGate = (isPapered: boolean) =>
 		picture(
@@ -355,7 +366,7 @@ export default level(Level4289, () => {
 					says: "床垫！睡了三年砖头，腰都直了。",
 				},
 				5: {
-					look: "scroll",
+					look: SHEET,
 					onto: "chuanghu",
 					hint: "窗户纸拖到破了的圆窗上",
 					says: "窗户糊好！雪花，下次请走正门。",

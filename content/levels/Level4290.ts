@@ -6,7 +6,7 @@ import { restaurant } from "../kit/places";
 import { box, disc, drawing, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { chair, hotPot, windowFrame } from "../kit/things";
+import { chair, hotPot, ladle, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -52,15 +52,6 @@ export default level(Level4290, () => {
 			disc(38, 72, 35, "#8b94a3") +
 			disc(38, 72, 27, "#eef2f7") +
 			line("M18 60H58M14 74H62M20 88H56M24 50V94M38 46V98M52 50V94", "#9aa5b5", 4),
-	);
-	const LADLE = picture(
-		"oil ladle",
-		110,
-		110,
-		() =>
-			line("M50 62L100 10", "#8b94a3", 11) +
-			shape("M6 62H70Q70 102 38 102T6 62z", "#c3cddb") +
-			oval(38, 62, 32, 10, "#f2a53a"),
 	);
 	const MEDICINE = picture(
 		"bowl of herbal medicine",
@@ -224,7 +215,7 @@ export default level(Level4290, () => {
 					says: "牛奶！舌头回来了！",
 				},
 				youshao: {
-					look: LADLE,
+					look: ladle("#f2a53a"),
 					onto: "guo",
 					plays: think({ thing: null }),
 					hint: "没有网眼的油勺放进火锅，撇掉红油",

@@ -120,10 +120,29 @@ export default level(Level4291, () => {
 		80,
 		() => shape("M8 70L34 6L72 46L50 74z", "#c8744a") + shape("M34 6L72 46L46 40z", "#e59b6e"),
 	);
-	const jar = icon("amphora", 140);
-	// They lie where the jar stood.
-	const shards = picture("shards", 140, 140, () =>
-		times(5, (i) => shape(`M${8 + i * 26} 134l10 -${26 + (i % 3) * 10}l17 ${24 + (i % 2) * 9}z`, "#c8744a")),
+	/** One tile has been put into the boards, and it has split. */
+	const splitTile = picture(
+		{ name: "split tile in the floor", flat: true },
+		190,
+		92,
+		() =>
+			shape("M38 12H184L172 90H4z", "#7a4226") +
+			shape("M40 4H186L174 80H6z", "#d98a60") +
+			shape("M40 4H186L185 10H37z", "#f0b08a") +
+			line("M112 4L98 26L118 40L96 80M118 40L146 48L180 42M98 26L62 32L26 28", "#4a2617", 6),
+	);
+	/** One piece has jumped out. */
+	const smashedTile = picture(
+		{ name: "smashed tile", flat: true },
+		190,
+		92,
+		() =>
+			shape("M38 12H184L172 90H4z", "#7a4226") +
+			shape("M40 4H186L174 80H6z", "#4a2f24") +
+			shape("M40 4H104L90 26L58 32L24 28z", "#d98a60") +
+			shape("M124 4H186L180 40L148 46L126 36z", "#c8744a") +
+			shape("M18 40L56 44L84 80H6z", "#c8744a") +
+			shape("M128 56L176 54L174 80H112z", "#d98a60"),
 	);
 
 	/** Outside the window: whoever sits on it has the sun behind him. */
@@ -286,10 +305,10 @@ export default level(Level4291, () => {
 				)
 					.at(258, -246)
 					.hidden(),
-				moving("difeng", jar, { "4291_10": shake({ shows: jar }), idle2: still({ shows: shards }) }).at(
-					-300,
-					-400,
-				),
+				moving("difeng", splitTile, {
+					"4291_10": shake({ shows: splitTile }),
+					idle2: still({ shows: smashedTile }),
+				}).at(-252, -376),
 				thing("chest", chest).at(262, -296),
 				twoLooks("top", shut, pulled).at(262, -255),
 				twoLooks("bottom", shut, pulled).at(262, -342),
@@ -347,8 +366,8 @@ export default level(Level4291, () => {
 				},
 				suipian: {
 					look: looks.suipian,
-					at: [-300, -360],
-					hint: "锤子拖到左下的罐子，再把碎片拖到绳子上",
+					at: [-252, -366],
+					hint: "锤子拖到左下裂开的地砖，再把碎片拖到绳子上",
 					says: "碎碎平安，绳子也碎。",
 				},
 				ya: {
