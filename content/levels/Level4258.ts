@@ -19,9 +19,8 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { airConditioner, door, lightSwitch, television } from "../kit/things";
+import { airConditioner, door, lightSwitch, loudspeakerBox, television } from "../kit/things";
 import { consortHat, emperorHat, memorial, nameTablet } from "../kit/things/court";
-import { stereo } from "../kit/things/stereo";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
@@ -236,7 +235,7 @@ export default level(Level4258, () => {
 					says: [["huanhuan", "哎哟！臣妾头晕！快去传太医！"]],
 				},
 				yingxiang: {
-					look: stereo(),
+					look: loudspeakerBox(),
 					plays: dance(),
 					hint: "音响给皇上，他爱跳舞",
 					says: "这曲子！爱妃别看，朕要转圈了！",

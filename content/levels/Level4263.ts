@@ -1,5 +1,5 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import { breathe, greet, portrait, posing, push, rage, shock } from "../kit/figures";
+import { breathe, greet, portrait, posing, push, rage, run, shock } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -19,8 +19,6 @@ export default level(Level4263, () => {
 	const DRAWN = "#8fb899";
 	/** Somebody has waited here before, with a finger on the wet pane: who is drawn on which patch. */
 	const DRAWINGS: Readonly<Record<number, () => Markup>> = {
-		2: () =>
-			at(28, 50, line("M55 92Q6 56 18 28Q36 8 55 38Q74 8 92 28Q104 56 55 92zM55 96V124", DRAWN, 12), 0.8),
 		1: () => at(40, 26, line("M78 150Q-10 90 14 36Q44 0 78 46Q112 0 142 36Q166 90 78 150z", DRAWN, 13)),
 		3: () => at(26, 50, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
 	};
@@ -210,7 +208,7 @@ export default level(Level4263, () => {
 					"nan3",
 					"man-red-hair",
 					{ clothes: "shirt", top: "purple" },
-					{ idle: longs, "4263_16": shock() },
+					{ idle: longs, "4263_16": shock(), flees: run({ face: "scared", side: "left" }) },
 				)
 					.at(-246, -268)
 					.scaled(1.16),
@@ -237,6 +235,7 @@ export default level(Level4263, () => {
 					{
 						...acts("nan1"),
 						idle: peers,
+						flees: run({ face: "scared", side: "right" }),
 						"4263_17": posing({ handL: [80, 200], handR: [80, 200] }, { face: "shy", talks: true }),
 					},
 				)

@@ -7,7 +7,19 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Patches of mist on the pane. */
 const MIST = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
@@ -44,6 +56,14 @@ export class Level4263 extends ItemTableFrame {
 		loop("nan3", "4263_16"),
 		loop("nan2", "4263_16"),
 		say(16),
+	];
+
+	/** Nobody goes along with a guard if he can run. */
+	protected override loss = [
+		loop("nan1", "flees"),
+		loop("nan3", "flees"),
+		sound("steps"),
+		together([moveBy("nan1", 0.7, { x: 460 })], [moveBy("nan3", 0.7, { x: -460 })]),
 	];
 
 	/** One patch of mist less, always in the same order. */
