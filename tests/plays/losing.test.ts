@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
+import { box, picture } from "../../content/kit/shapes";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { area, thing } from "../../content/scene/thing";
@@ -88,4 +89,35 @@ test("whoever waits in line helps to what is right, and only the first one takes
 	expect(levelOf<Level9972>(play).line).toEqual(["2", "3"]);
 	expect(await loses("3")).toBe(false);
 	expect(await loses("2")).toBe(true);
+});
+
+/** He wants nothing but the flag. */
+class Level9973 extends ItemTableFrame {
+	protected override intro = [];
+	config = itemTable("flag", { hat: right(), key: right(), soap: losing() });
+}
+
+/** A pole at the left edge, and a cloth at its top: below that, to the right, nothing is drawn. */
+const flag = picture("flag", 300, 400, () => box(0, 0, 40, 400, "#8a6a4a") + box(40, 0, 260, 120, "#d8402c"));
+
+/** Stands before the lower half of the pole. */
+const desk = picture("desk", 160, 160, () => box(0, 0, 160, 160, "#b98a5a"));
+
+test("what loses does so on what is seen, and neither in the empty part of its picture nor behind a desk", async () => {
+	play = await openTrial(Level9973, () =>
+		itemScene(Level9973, {
+			place: bareWall(),
+			things: () => [
+				thing("flag", flag).at(0, 100),
+				area("below", 60, 0, 60, 60),
+				thing("desk", desk).at(-130, -50),
+			],
+			tray: {},
+			items,
+			voices: {},
+			lines: {},
+		}),
+	);
+	for (const place of ["below", "desk"]) expect(await loses(place), place).toBe(false);
+	expect(await loses("flag")).toBe(true);
 });

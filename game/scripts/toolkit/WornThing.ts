@@ -28,9 +28,10 @@ function nearTo({ picture }: PosedSlot): number {
 
 /** Whether a part is drawn there, or so near to it: what is held aslant has empty corners. */
 const isFeltAt = (part: PosedSlot, at: Point, near: number): boolean =>
-	isShownAt(part, at, near) &&
-	(!near ||
-		[at, ...allRound(at, LEAST / 4), ...allRound(at, LEAST / 2)].some((place) => isPartDrawnAt(part, place)));
+	near
+		? isShownAt(part, at, near) &&
+			[at, ...allRound(at, LEAST / 4), ...allRound(at, LEAST / 2)].some((place) => isPartDrawnAt(part, place))
+		: isPartDrawnAt(part, at);
 
 /** On an item that a figure wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
 export class WornThing extends Component {
@@ -89,8 +90,9 @@ export class WornThing extends Component {
 		const [one, two] = [this.owner, other.owner];
 		if (!one || !two) return false;
 		if (one !== two) return isBefore(one, two);
-		const seen = this.heightAt(point, false) - other.heightAt(point, false);
-		const higher = seen || this.heightAt(point) - other.heightAt(point);
+		const [mine, its] = [this, other].map((thing) => thing.heightAt(point, false));
+		// What is near counts only where neither is seen.
+		const higher = mine - its || (mine < 0 ? this.heightAt(point) - other.heightAt(point) : 0);
 		return higher ? higher > 0 : this.parts.length < other.parts.length;
 	}
 

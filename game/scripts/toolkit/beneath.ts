@@ -1,4 +1,5 @@
 import { distance, engine, holds, meets, type Node, type Point, type Rect, Skeleton } from "../../../engine";
+import { isOpenAt } from "./openAt";
 import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
@@ -19,6 +20,8 @@ const BESIDE = 60;
 export const LARGE = 200;
 /** An item that loses must lie so near to what is seen of its target. */
 const EDGE = 20;
+/** So far the wood of a tray reaches above its places. */
+const WOOD = 22;
 /** No wider is a place where something belongs. */
 const WIDE = 600;
 /** So much of a target must be on the screen that anything can be meant for it. */
@@ -102,11 +105,15 @@ function isHit({ node, BoundingBox }: Item, target: Node, pointed?: Point | null
 	return isMet || [middleOf(node), pointed].some((at) => !!at && isSeenAt(seenOf(target), at));
 }
 
-/** An item that would lose must lie on its target, not only touch it. */
+/** An item that would lose must lie on what is seen of its target, not only touch it; and not on the tray before that. */
 function isSpared(item: Item, target: Node, pointed?: Point | null): boolean {
 	if (!isWanted(item, target) || outcomeOf(item, target) !== "lost") return false;
-	const [figure, at] = [seenOf(target), middleOf(item.node)];
-	const isOnIt = [at, pointed, ...allRound(at, EDGE)].some((place) => !!place && isSeenAt(figure, place));
+	const [figure, at, manager] = [seenOf(target), middleOf(item.node), TriggerManager.Instance];
+	if (manager && hasTrayAt(manager.node, pointed ?? at, WOOD)) return true;
+	const scene = manager?.map ?? engine.scene;
+	const isOnIt = [at, pointed, ...allRound(at, EDGE)].some(
+		(place) => !!place && isOpenAt(scene, figure, place, item.node),
+	);
 	return !isOnIt && (showsAnything(figure) || !liesAt(figure, at));
 }
 
