@@ -87,6 +87,20 @@ export default level(Level4249, () => {
 		() =>
 			box(16, 14, 60, 30, "#5b6478", 15) + box(42, 36, 20, 48, "#7d879c", 9) + disc(14, 29, 13, "#ff7a8c"),
 	);
+	/** Of wood, and steaming. */
+	const footBath = picture(
+		"foot bath",
+		120,
+		96,
+		() =>
+			line("M40 26q-8 -7 0 -13t0 -11M62 24q8 -7 0 -13t0 -11M84 26q-8 -7 0 -13t0 -11", "#ffffff", 5) +
+			shape("M4 40H116L106 84Q60 104 14 84z", "#b8773f") +
+			line("M34 50L38 90M60 52V94M86 50L82 90", "#94592c", 4) +
+			line("M9 62Q60 80 111 62", "#f0c45a", 7) +
+			oval(60, 40, 56, 15, "#d99a5c") +
+			oval(60, 41, 47, 10, "#6cc4f5") +
+			line("M34 41q8 -4 16 0M66 43q8 -4 16 0", "#dff4ff", 4),
+	);
 	const tablet = picture(
 		"tablet",
 		92,
@@ -335,6 +349,7 @@ export default level(Level4249, () => {
 		look: Look,
 		motions: Motions,
 		skins = {},
+		before: readonly Thing[] = [],
 	) {
 		const [x, y] = placeOf(number);
 		const onWall = leftOf(number) + 32;
@@ -350,6 +365,7 @@ export default level(Level4249, () => {
 			person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 				.at(x + 30, y - 218)
 				.scaled(0.73),
+			...before,
 			new Thing(`matter${number}`)
 				.size(174, 40)
 				.at(x, y - 118)
@@ -404,11 +420,12 @@ export default level(Level4249, () => {
 						{
 							idle: aches,
 							idle2: shiver({ face: "happy", thing: massager }),
-							idle3: breathe({ face: "happy", thing: icon("bucket") }),
+							idle3: breathe({ face: "happy" }),
 							idle4: shiver({ face: "happy", thing: massager }),
 							idle8: sleep,
 						},
 						{ yi_zi: { pose: "sits" } },
+						[inRoom(1, thing("bath", footBath), 26, -122).scaled(1.1).hidden()],
 					),
 					mate(
 						2,
@@ -557,7 +574,7 @@ export default level(Level4249, () => {
 					says: "我没丢，手机丢了！",
 				},
 				4: { onto: roomOf(1), look: massager },
-				5: { onto: roomOf(1), look: "bucket" },
+				5: { onto: roomOf(1), look: footBath },
 				6: {
 					onto: roomOf(2),
 					look: "page-facing-up",

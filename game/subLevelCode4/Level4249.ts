@@ -46,7 +46,7 @@ export class Level4249 extends PropBarFrame {
 		2: item("手术刀", 11, "idle2", { before: [show("nan")] }),
 		3: item("手机", 12),
 		4: item("按摩仪", 1, "idle2", { before: [this.asksOn(1, 16)] }),
-		5: item("泡脚桶", 1, "idle3", { before: [this.asksOn(1, 16)] }),
+		5: item("泡脚桶", 1, "idle3", { before: [show("bath"), this.asksOn(1, 16)] }),
 		6: item("宣传单", 2),
 		7: item("相机", 7, "idle2", { before: [this.asksOn(7, 18)] }),
 		8: item("平板", 7, "idle3", { before: [this.asksOn(7, 18)] }),
