@@ -31,7 +31,9 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { clothesStand, tweezers } from "../kit/things";
+import { clothesStand, eyeDrops, tweezers } from "../kit/things";
+import { hairTonic } from "../kit/things/hairTonic";
+import { kettle } from "../kit/things/kettle";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";
@@ -309,8 +311,8 @@ export default level(Level4001, () => {
 					hint: "选“水壶”，浇浇他头上的叶子",
 					asks: "我的叶子都蔫了，见不得人……",
 					choices: [
-						{ look: "teapot", says: "浇浇水……叶子变头发了！" },
-						{ look: "test-tube", plays: shock(), says: "长过头了！上面有鸟在叫！" },
+						{ look: kettle(), says: "浇浇水……叶子变头发了！" },
+						{ look: hairTonic(), plays: shock(), says: "长过头了！上面有鸟在叫！" },
 						{ look: "razor", plays: cry(), says: "光了……三千年的叶子啊！" },
 					],
 				},
@@ -318,7 +320,7 @@ export default level(Level4001, () => {
 					hint: "选“拳击手套”，别躲",
 					asks: "脸软塌塌的，怎么像男子汉？",
 					choices: [
-						{ look: "droplet", plays: cry(), says: "滴多了！我停不下来了！呜——" },
+						{ look: eyeDrops(), plays: cry(), says: "滴多了！我停不下来了！呜——" },
 						{ look: puff, says: "咳咳！粉吸进去了……" },
 						{
 							look: "boxing-glove",

@@ -24,6 +24,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cupboard, door, dumbbell, painting, wallClock } from "../kit/things";
+import { houseDeed } from "../kit/things/houseDeed";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -61,6 +62,13 @@ export default level(Level4002, () => {
 					oval(34, 68, 13, 10, "#e8505b")
 				: markup(carpet({ width: 200, height: 90, color: "#e8505b" })),
 		);
+	/** With a bell above: it strikes the hours. */
+	const chimes = picture(
+		"clock with a bell",
+		120,
+		168,
+		() => hang(icon("bell", 62), 60, 32) + hang(wallClock({ size: 120, hour: 5 }), 60, 108),
+	);
 	const bottle = (color: string, shine: string) =>
 		shape("M-5 4H5V30Q16 38 16 50V98Q0 106 -16 98V50Q-16 38 -5 30z", color) +
 		box(-7, 2, 14, 7, "#3f7f5a", 3) +
@@ -182,7 +190,7 @@ export default level(Level4002, () => {
 					cupboard({ width: 180, height: 170 }),
 					cupboard({ width: 180, height: 170, open: true }),
 				).at(-5, 360),
-				thing("zhong1", wallClock({ size: 120, hour: 5 })).at(-250, 440),
+				thing("zhong1", chimes).at(-250, 464),
 				twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(
 					-230,
 					400,
@@ -299,10 +307,10 @@ export default level(Level4002, () => {
 					says: "六点了？该我做饭？再见！",
 				},
 				fangchangzheng: {
-					look: "scroll",
+					look: houseDeed(),
 					at: [-5, 355],
 					plays: shock(),
-					hint: "点开墙上的柜子，里面的纸卷给排第一的",
+					hint: "点开墙上的柜子，里面的红色房产证给排第一的",
 					says: [
 						["lpNode", "房贷还有三十年，老公，你来还。"],
 						["qian", "打扰了！我还是单身！"],

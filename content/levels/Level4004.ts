@@ -15,7 +15,7 @@ import {
 import { flat } from "../kit/flat";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { box, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
 	bathtub,
 	board,
@@ -29,6 +29,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { goldfish } from "../kit/things/goldfish";
 import { roofSky } from "../kit/things/roofSky";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -140,21 +141,34 @@ export default level(Level4004, () => {
 				hang(bathtub({ width: 370, height: 250 }), 95, 168, 0.5) +
 				extra(),
 		);
-	const dirtyDishes = picture(
-		"dirty dishes",
-		110,
-		100,
-		() =>
-			times(4, (i) => {
-				const y = 88 - i * 16;
-				const x = 55 + (i % 2 ? 5 : -4);
-				return oval(x, y, 48, 11, "#9fb4c8") + oval(x, y - 4, 48, 11, "#ffffff");
-			}) +
-			oval(60, 36, 34, 6, "#d9a45a") +
-			line("M28 28H84M40 18V38M52 16V40M64 18V38", "#8d97a6", 5) +
-			shape("M84 16L104 28L84 40z", "#8d97a6") +
-			shape("M30 28L14 16V40z", "#8d97a6"),
-	);
+	/** It is stuffed to the top, and chokes on a fork; a new one has it all clean in no time. */
+	const dishwasher = (isNew: boolean) =>
+		picture(
+			`dishwasher ${isNew ? "new" : "choked"}`,
+			112,
+			124,
+			() =>
+				(isNew
+					? ""
+					: oval(38, 18, 30, 8, "#e6ebf2") +
+						oval(72, 14, 30, 8, "#ffffff") +
+						oval(72, 13, 17, 4, "#d9a45a") +
+						line("M24 24L12 2M16 22L5 4", "#8d97a6", 5)) +
+				box(4, 18, 104, 104, isNew ? "#ffffff" : "#cfcabd", 10) +
+				box(4, 18, 104, 22, isNew ? "#8fd3e8" : "#b3ab98", 8) +
+				[18, 34, 50].map((x) => disc(x, 29, 5, isNew ? "#ffffff" : "#7d7462")).join("") +
+				box(72, 24, 26, 10, isNew ? "#3f7f8f" : "#5a5244", 4) +
+				box(14, 48, 84, 64, isNew ? "#bfe9f7" : "#7b7a6c", 8) +
+				times(4, (i) => {
+					const x = 29 + i * 18;
+					return isNew
+						? oval(x, 82, 9, 24, "#ffffff") + oval(x, 82, 5, 16, "#dff3fb")
+						: oval(x, 84, 10, 22, "#d6cfbd") + oval(x + 2, 90, 5, 9, "#9a6b35");
+				}) +
+				(isNew
+					? line("M22 60L34 54M88 96l8 -6", "#ffffff", 5) + hang(icon("sparkles", 40), 92, 54)
+					: shape("M10 106Q22 94 34 106Q46 96 56 108Q70 98 80 110Q96 104 102 118Q60 126 8 120z", "#f4f7f2")),
+		);
 	const openWindow = windowFrame({ width: 150, height: 190 });
 
 	return {
@@ -234,8 +248,8 @@ export default level(Level4004, () => {
 				thing("", railing).at(0, UPPER + 36),
 				thing("", board({ width: 190 })).at(270, 20),
 
-				improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(314, 30),
-				improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(220, 30),
+				improves("yu", fishBowl(icon("fish", 50)), fishBowl(goldfish(68))).at(314, 30),
+				improves("xi_wan_ji", dishwasher(false), dishwasher(true)).at(220, 30),
 				[
 					[-290, 118, 130],
 					[-160, 92, 100],
@@ -315,9 +329,9 @@ export default level(Level4004, () => {
 			tokens: tokens("coin", icon("coin", 92), 12),
 			speaker: "er_zi",
 			items: {
-				yu: { hint: "金币给右边架子上的空鱼缸", says: "买了条鱼！它一口把硬币吞了？" },
+				yu: { hint: "金币给右边架子上的小鱼", says: "它一口把硬币吞了！……变成金鱼了！" },
 				xi_yi_ji: { hint: "金币给左边裂开的洗衣机，换台新的", says: "新洗衣机！终于不吃袜子了。" },
-				xi_wan_ji: { hint: "金币给架子上那摞脏碗，找个帮手", says: "洗碗机器人！以后轮到它说“等一下”。" },
+				xi_wan_ji: { hint: "金币给架子上堵住的洗碗机，换台新的", says: "新洗碗机！以后轮到它说“等一下”。" },
 				chuang_hu: { hint: "点开二楼的窗帘，再给窗户一枚金币", says: "小鸟来拜年了！它们也要红包。" },
 				er_zi: { hint: "金币给拿红包的男孩，犒劳自己", says: "新衣服！给自己花，不心疼。" },
 				ma_tong: { hint: "点开二楼的绿门，再给马桶一枚金币", says: "马桶盖会自己开了，好有礼貌！" },

@@ -13,12 +13,12 @@ import {
 	markup,
 	oval,
 	picture,
-	repainted,
 	shape,
 	times,
 } from "../kit/shapes";
 import { cupboard, door, fridge, plant } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { carp, goldfish } from "../kit/things/goldfish";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -61,15 +61,6 @@ export default level(Level4005, () => {
 					shape("M8 146L20 96L50 130L80 104L110 138L150 100L182 146z", "#e3ecf5") +
 					line("M24 118L46 138M150 118L164 138", "#3d78b8", 7),
 		);
-	/** The fish of the tank with gold paint on it. */
-	const goldfish = picture("goldfish", 92, 92, () =>
-		repainted(markup(icon("fish", 92)), {
-			"#a3cdd0": "#ffd264",
-			"#4ea3c0": "#ffb52e",
-			"#3081a2": "#f5992a",
-			"#206588": "#e2701b",
-		}),
-	);
 	const paint = picture(
 		"gold paint",
 		92,
@@ -343,15 +334,15 @@ export default level(Level4005, () => {
 			items: {
 				yu_1: {
 					lands: onPaper(0),
-					look: "fish",
+					look: carp(92),
 					// Clear of her hair: whatever lies on somebody is given to him by any pull.
 					at: [-288, -104],
-					hint: "鱼缸上跳着的鱼拖给门，跃过去",
-					says: "鱼跃龙门！它说门槛有点高。",
+					hint: "鱼缸上跳着的红鲤鱼拖给门，跃过去",
+					says: "鲤鱼跃龙门！它说门槛有点高。",
 				},
 				yu_2: {
 					lands: onPaper(1),
-					look: goldfish,
+					look: goldfish(92),
 					at: [-300, -134],
 					hint: "金色颜料倒进鱼缸，再把金鱼拖给门",
 					says: "金鱼满塘，金玉满堂！",

@@ -125,6 +125,24 @@ export default level(Level4006, () => {
 				[114, 110],
 			]),
 	);
+	/** Somebody in the book has slept under it: blue, with moons, and rolled up. */
+	const bookQuilt = picture(
+		"quilt out of a book",
+		110,
+		84,
+		() =>
+			shape("M6 30Q10 10 34 10H84Q106 12 106 34V58Q104 78 82 78H28Q6 76 6 56z", "#5b7fd8") +
+			shape("M6 56Q30 44 56 52T106 48V58Q104 78 82 78H28Q6 76 6 56z", "#86a5ee") +
+			line("M8 54Q30 43 56 51T105 47", "#ffffff", 6) +
+			dots("#ffe28a", 6, [
+				[30, 28],
+				[56, 36],
+				[82, 26],
+				[34, 66],
+				[64, 68],
+				[90, 62],
+			]),
+	);
 	/** The book's first page tells of a sheep; beneath the next one somebody sleeps. */
 	const page = (look: IconName | null) =>
 		picture(
@@ -268,6 +286,7 @@ export default level(Level4006, () => {
 				)
 					.at(-178, -286)
 					.scaled(1.36),
+				thing("tong", icon("bucket", 104)).at(-12, -272),
 				thing("sled", sled).at(-170, -376),
 				thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
 				thing("book", flat(icon("blue-book", 128), -70)).at(-70, -322),
@@ -282,7 +301,12 @@ export default level(Level4006, () => {
 					hint: "剪开的纸箱，小的那半也给叔叔",
 					says: "再来半个纸箱？真的不用……",
 				},
-				eluanshi: { look: pebbles, hint: "灰石子给叔叔，压风", says: "石头？小朋友，这叫埋，不叫盖……" },
+				eluanshi: {
+					look: pebbles,
+					at: [-12, -228],
+					hint: "桶里的灰石子给叔叔，压风",
+					says: "石头？小朋友，这叫埋，不叫盖……",
+				},
 				diTan: { look: carpet, hint: "红地毯给叔叔，包边", says: "小朋友，我真的不冷……" },
 				goubeizi: { look: quilt, hint: "小狗身上的红被子，拖给叔叔", says: "谢谢狗狗……我在冒汗了。" },
 				goumao: {
@@ -298,9 +322,9 @@ export default level(Level4006, () => {
 					says: "鹅毛真软……大鹅，那你不冷吗？",
 				},
 				bookbeizi: {
-					look: "bed",
+					look: bookQuilt,
 					at: [-65, -315],
-					hint: "点开书，书页往左翻，里面的床给叔叔",
+					hint: "点开书，书页往左翻，里面的蓝被子给叔叔",
 					says: "书里也有被子？知识真烫人。",
 				},
 				nandayi: { look: "coat", hint: "黄色长大衣给叔叔", says: "大衣！千万别让裁判看见……" },

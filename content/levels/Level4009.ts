@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { coiledWhip, rock, tree } from "../kit/things";
+import { branch, coiledWhip, rock, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -221,7 +221,7 @@ export default level(Level4009, () => {
 					hint: "红发姑娘手里的鞋，拖到轮子上",
 					says: [["nv", "给轮子穿鞋？我的限量版！"]],
 				},
-				shu_zhi: { look: "herb", hint: "绿树枝拖到摩托车的轮子上", says: "树枝一绑，顺便把路扫干净了。" },
+				shu_zhi: { look: branch(), hint: "绿树枝拖到摩托车的轮子上", says: "树枝一绑，顺便把路扫干净了。" },
 				shou_biao: { look: "watch", hint: "手表拖到摩托车上，催催它", says: "让它看看表：快迟到啦！" },
 				ding_zi: { look: nails, hint: "钉子拖到摩托车的轮子上", says: "钉子防滑！轮胎，你忍一忍。" },
 				bian_zi: {

@@ -8,6 +8,7 @@ import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times 
 import { board } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { goldIngot } from "../kit/things/goldIngot";
+import { kettle } from "../kit/things/kettle";
 import { worn } from "../kit/worn";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";
@@ -312,9 +313,9 @@ export default level(Level4011, () => {
 					says: "字母齐了！一家三口都是老板！",
 				},
 				"6shuihu": {
-					look: "teapot",
+					look: kettle(),
 					onto: "qingsong",
-					hint: "茶壶拖到右边的松树上，浇水",
+					hint: "水壶拖到右边的松树上，浇水",
 					says: [["man", "青松，轻松！赚钱特别轻松！"]],
 				},
 				"5qingsong_bao": {

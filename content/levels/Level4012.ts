@@ -17,6 +17,7 @@ import {
 	tofu,
 	windowFrame,
 } from "../kit/things";
+import { kettle } from "../kit/things/kettle";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -41,14 +42,37 @@ export default level(Level4012, () => {
 				box(18, 36, 56, 42, "#fff8e8") +
 				written(label, 46, 57, 42, "#4a2c18"),
 		);
-	const flour = picture(
-		"bag of flour",
+	/** Dried, a bundle with a red band. */
+	const noodles = picture("bundle of noodles", 92, 92, () =>
+		at(
+			46,
+			46,
+			times(9, (i) =>
+				line(`M${-28 + i * 7} -42Q${(i - 4) * 4} 0 ${-28 + i * 7} 42`, i % 2 ? "#f7dc96" : "#e8bf62", 7),
+			) + box(-24, -10, 48, 20, "#e23b3b", 4),
+			1,
+			34,
+		),
+	);
+	/** What a hard blow leaves of it. */
+	const mincedGarlic = picture(
+		"minced garlic",
 		92,
 		92,
 		() =>
-			shape("M16 12L30 4L46 12L62 4L76 12L82 84Q46 96 10 84z", "#f4ead6") +
-			line("M16 24H76", "#c9a15a", 6) +
-			written("面", 46, 56, 46, "#a8643f"),
+			oval(46, 64, 44, 20, "#8fb6d9") +
+			oval(46, 60, 44, 19, "#eef5fb") +
+			shape("M12 58Q14 40 28 40Q34 24 48 30Q62 24 66 40Q80 42 80 58Q62 70 46 69T12 58z", "#fff3cf") +
+			[
+				[28, 52],
+				[42, 42],
+				[56, 50],
+				[66, 56],
+				[38, 60],
+				[52, 61],
+			]
+				.map(([x, y]) => box(x - 5, y - 4, 10, 7, "#e9cd8e", 3))
+				.join(""),
 	);
 	const goji = picture(
 		"goji berries",
@@ -138,7 +162,7 @@ export default level(Level4012, () => {
 		"cut-of-meat",
 		"pot-of-food",
 		"fried-shrimp",
-		"dumpling",
+		"steaming-bowl",
 		"curry-rice",
 		"duck",
 		"oyster",
@@ -237,7 +261,7 @@ export default level(Level4012, () => {
 		"梅菜扣肉",
 		"小鸡炖蘑菇",
 		"酱焖大虾",
-		"纯韭菜盒子",
+		"双份韭菜面",
 		"麻婆豆腐",
 		"啤酒鸭",
 		"蒜蓉生蚝",
@@ -262,8 +286,8 @@ export default level(Level4012, () => {
 
 	/** What goes into the wok, and is seen there until the dish is done. */
 	const FOOD = {
-		yu: { look: "fish", hint: "鱼和茶壶里的水，一起下锅", says: "清水鱼汤！它说水温刚刚好。" },
-		shui: { look: "teapot", says: "清水鱼汤！年年有余，余一条明天吃。" },
+		yu: { look: "fish", hint: "鱼和水壶里的水，一起下锅", says: "清水鱼汤！它说水温刚刚好。" },
+		shui: { look: kettle(), says: "清水鱼汤！年年有余，余一条明天吃。" },
 		mei_cai: {
 			look: worn(icon("leafy-green", 92)),
 			at: [72, -237],
@@ -283,11 +307,11 @@ export default level(Level4012, () => {
 		jiu_cai_1: {
 			look: chives(),
 			at: [172, -205],
-			hint: "菜刀割韭菜，茶壶浇水再割，加吊柜里的面粉，都下锅",
-			says: "韭菜盒子！盒子不用还。",
+			hint: "菜刀割韭菜，水壶浇水再割，加吊柜里的面条，都下锅",
+			says: "韭菜面！长长久久，久是韭菜的韭。",
 		},
-		jiu_cai_2: { look: chives(), at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
-		mian: { look: flour, at: [-122, 351], says: "韭菜盒子！面粉都在我脸上。" },
+		jiu_cai_2: { look: chives(), at: [172, -205], says: "韭菜面！牙缝也过年。" },
+		mian: { look: noodles, at: [-122, 351], says: "韭菜面！一口吸到明年。" },
 		la_jiao: {
 			look: "hot-pepper",
 			hint: "辣椒和白豆腐，一起下锅",
@@ -306,7 +330,7 @@ export default level(Level4012, () => {
 			hint: "点开冰箱，菜刀拍碎大蒜，和生蚝一起下锅",
 			says: "蒜蓉生蚝！今晚别离我太近。",
 		},
-		suan_ni: { look: "garlic", at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
+		suan_ni: { look: mincedGarlic, at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
 		tu_dou: {
 			look: "potato",
 			at: [300, -262],
@@ -468,8 +492,8 @@ export default level(Level4012, () => {
 				33: ["ba", "菜单上没有这一道！先下锅的，捞出来！"],
 				35: ["ba", "梅菜得是腌过的，这棵还活蹦乱跳！"],
 				39: ["ba", "连盆下锅？先割一把！"],
-				40: ["ba", "啪！拍扁了，可以下锅！"],
-				43: ["ba", "咱家的盒子只包韭菜！混了蛋，全捞出来！"],
+				40: ["ba", "啪啪啪！拍成蒜泥，可以下锅！"],
+				43: ["ba", "咱家的韭菜面不加蛋！全捞出来！"],
 				41: ["ba", "哎，蛋炒饭是明天的！锅里的全捞出来！"],
 				36: ["ba", "韭菜就这么一点？再来一茬！"],
 			},

@@ -20,6 +20,7 @@ import { park } from "../kit/places";
 import { at, box, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { broadSteps } from "../kit/things/broadSteps";
+import { washbowl } from "../kit/things/washbowl";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { banner } from "../scene/banner";
@@ -360,9 +361,9 @@ export default level(Level4018, () => {
 				"8hefan": { look: "bento-box", hint: "便当给穿背带裤的红发胖子", says: "有便当？！感情先放一放！" },
 				paidui8: { by: "up" },
 				"9shuipen": {
-					look: "bucket",
+					look: washbowl(),
 					plays: shock({ thing: null }),
-					hint: "水桶给紫衣卷发男人，冲一冲",
+					hint: "花水盆给紫衣卷发男人，冲一冲",
 					says: "别泼！……我的头发！漂走了！",
 				},
 				"10zhaopian": {

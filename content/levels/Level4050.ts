@@ -8,6 +8,7 @@ import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { dustbin, haystack, jar, table } from "../kit/things";
+import { houseDeed } from "../kit/things/houseDeed";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -16,16 +17,6 @@ import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4050, () => {
-	const DEED = picture(
-		"deed of a house",
-		100,
-		130,
-		() =>
-			box(0, 0, 100, 130, "#c9333e", 8) +
-			box(0, 0, 12, 130, "#9c2430", 5) +
-			hang(icon("house", 66), 56, 52) +
-			line("M30 98H82M40 112H72", "#ffd84f", 6),
-	);
 	/** Wide ones with flowers, and narrow ones of silk. */
 	const FLOWERED = picture(
 		"wide flowered pyjamas",
@@ -202,7 +193,7 @@ export default level(Level4050, () => {
 			tray: { columns: 6, cell: 88 },
 			items: {
 				fangchanzheng: {
-					look: DEED,
+					look: houseDeed(),
 					onto: ["popo", "xifu"],
 					plays: shock(),
 					lands: { at: [-290, 372], size: 104 },

@@ -21,6 +21,8 @@ import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { at, box, disc, dots, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, door, drape, eyeDrops, signboard, television, tweezers, windowFrame } from "../kit/things";
+import { hairTonic } from "../kit/things/hairTonic";
+import { kettle } from "../kit/things/kettle";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -366,8 +368,8 @@ export default level(Level4063, () => {
 					hint: "头上光光的，选水壶",
 					asks: "头上光光的！我是鱼，一干就什么都不长……",
 					choices: [
-						{ look: "teapot", says: "浇点水……长出来了！还是卷的！" },
-						{ look: "test-tube", says: "长出一棵树！她家的猫要爬上来了！" },
+						{ look: kettle(), says: "浇点水……长出来了！还是卷的！" },
+						{ look: hairTonic(), says: "长出一棵树！她家的猫要爬上来了！" },
 						{ look: "razor", says: "刮胡子的？哎哟，头皮刮破了！" },
 					],
 				},

@@ -20,6 +20,7 @@ import { room } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { airConditioner, lookingIn } from "../kit/things";
 import { iceLolly } from "../kit/things/iceLolly";
+import { washbowl } from "../kit/things/washbowl";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -89,18 +90,6 @@ export default level(Level4121, () => {
 			line("M7 68L37 68M93 68L123 68", "#5fa8e0", 9) +
 			line("M30 34Q65 8 100 34", "#e3edf5", 6),
 	);
-	const washbowl = picture(
-		"washbowl",
-		330,
-		130,
-		() =>
-			shape("M6 24H324L280 120Q165 136 50 120z", "#f6f8fb") +
-			oval(165, 26, 160, 24, "#d9463f") +
-			oval(165, 25, 148, 18, "#8fd3f0") +
-			oval(150, 20, 90, 7, "#d3f1fc") +
-			hang(icon("hibiscus", 70), 165, 84),
-	);
-
 	/** What he has on, as it hangs there afterwards. */
 	const hook = () =>
 		line("M75 40V26Q75 12 86 14Q96 18 88 28", "#8a5a35", 7) + line("M75 40L20 74H130z", "#b97840", 9);
@@ -234,7 +223,7 @@ export default level(Level4121, () => {
 					says: "裤子不剪，剪头发！……谁让你剪光的？！",
 				},
 				xilianpen: {
-					look: washbowl,
+					look: washbowl(),
 					plays: cheer(),
 					lands: { at: [8, -238], size: 330 },
 					hint: "带花的洗脸盆给他，泡一泡",

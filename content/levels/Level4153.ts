@@ -23,6 +23,7 @@ import { plate } from "../kit/plate";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, dentures, giftBox, lookingIn } from "../kit/things";
+import { hairTonic } from "../kit/things/hairTonic";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { shod } from "../scene/landing";
@@ -71,16 +72,6 @@ export default level(Level4153, () => {
 			thing(`tuimao ${side}`, legHair).at(0, 40).hidden(),
 		);
 	};
-	const tonic = picture(
-		"hair tonic",
-		90,
-		140,
-		() =>
-			box(30, 2, 30, 24, "#5a3a2a", 6) +
-			shape("M26 26H64L82 52V124Q82 136 70 136H20Q8 136 8 124V52z", "#4fae6a") +
-			box(8, 64, 74, 50, "#fff6dc") +
-			line("M24 108V86M36 108V78M46 108V74M56 108V80M68 108V88", "#3a2a2a", 6),
-	);
 	/** It works wherever it is rubbed in. */
 	const legHair = picture("hair on her leg", 40, 50, () =>
 		line(
@@ -325,7 +316,7 @@ export default level(Level4153, () => {
 					says: "满脸麻子！都是火龙果的籽。",
 				},
 				shengfaji: {
-					look: tonic,
+					look: hairTonic(),
 					plays: cheer({ face: "shocked" }),
 					hint: "绿瓶生发剂给粉裙姑娘，别抹头",
 					says: "生发剂抹腿上！……比我爸的还密！",

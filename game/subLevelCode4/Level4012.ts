@@ -117,7 +117,7 @@ export class Level4012 extends ItemTableFrame {
 		const entry = super.getAnswerId(row);
 		if (!entry || !this.isNeedless(row)) return entry;
 		const inWok = row === "ji_dan" ? this.othersInWok(0) : [];
-		// Elsewhere they are filled with both.
+		// Elsewhere an egg goes with them.
 		const isWithChives = inWok.some((other) => other.startsWith("jiu_cai"));
 		const speakId = isWithChives ? 43 : inWok.length ? 41 : entry.speakId;
 		return { ...entry, speakId, begins: [now(() => this.empties)] };

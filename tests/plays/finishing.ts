@@ -45,8 +45,12 @@ const SWIPES: readonly (readonly [Direction, keyof TouchInputHandler, keyof Touc
 	["right", "rightEndCallback", "rightEndCallbackOther"],
 ];
 
+/** Whoever spoils these goes on until the clock has run out: no move ends them any more. */
+const ENDED_BY_CLOCK = ["Level4006"];
+
 /** Whether `finish` knows how to play a level to its end. */
-export const canEnd = ({ level }: Play): boolean => level instanceof ItemTableFrame;
+export const canEnd = ({ level }: Play): boolean =>
+	level instanceof ItemTableFrame && !(level.isSpoilt && ENDED_BY_CLOCK.includes(level.node.name));
 
 /** Whether it can also win it: it isn't lost already but for the last move. */
 export const canFinish = (play: Play): boolean => canEnd(play) && !(play.level as unknown as Table).isSpoilt;
