@@ -37,6 +37,34 @@ export default level(Level4055, () => {
 		"你考十八分，还笑得像花",
 		"你的偶像啊……怎么是我爸？",
 	];
+	/** A sago palm, which hardly ever blooms: a scaly trunk, and stiff fronds. */
+	const frond = (turn: number, long: number) =>
+		at(
+			76,
+			74,
+			line(`M0 0Q4 ${-long / 2} 0 ${-long}`, "#2f7d46", 5) +
+				line(
+					times(9, (i) => {
+						const y = -10 - ((long - 12) * i) / 8;
+						const leaf = 15 - i;
+						return `M${-leaf} ${y - 9}L2 ${y}L${leaf + 2} ${y - 9}`;
+					}),
+					"#3f9f58",
+					4,
+				),
+			1,
+			turn,
+		);
+	const SAGO = picture("small sago palm in a pot", 152, 146, () =>
+		[
+			[-104, -78, 78, 104].map((turn) => frond(turn, 60)).join(""),
+			shape("M60 112L62 68Q76 60 90 68L92 112z", "#8a5a35"),
+			line("M62 76L76 86L90 76M61 88L76 98L91 88M60 100L76 110L92 100M68 70L76 76L84 70", "#5f3a20", 4),
+			[-52, 52, -26, 26, 0].map((turn) => frond(turn, 62)).join(""),
+			shape("M46 112H106L98 146H54z", "#e0693a"),
+			box(40, 104, 72, 14, "#f28a54", 5),
+		].join(""),
+	);
 	/** It is shut until she is sung about. */
 	const BUD = picture(
 		"flower bud",
@@ -199,7 +227,7 @@ export default level(Level4055, () => {
 					thing("", board({ width: 250 })).at(-235, 112),
 					thing("hua", BUD).at(-235, 205).hidden(),
 					thing("in bloom", icon("sunflower", 120)).at(-235, 265).hidden(),
-					thing("shu", icon("potted-plant", 130)).at(-235, 180),
+					thing("shu", SAGO).at(-235, 187),
 					thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
 					thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
 					thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),

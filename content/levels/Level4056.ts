@@ -15,8 +15,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, hang, line, markup, picture, repainted, resized, shape } from "../kit/shapes";
-import { apron, cupboard, wallClock, wardrobe, windowFrame } from "../kit/things";
+import { at, box, disc, hang, line, markup, picture, repainted, resized, shape, stand } from "../kit/shapes";
+import { apron, cupboard, table, wallClock, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -43,11 +43,23 @@ export default level(Level4056, () => {
 	);
 
 	const PAINT = "#9dbcae";
-	const [LEFT, MIDDLE, RIGHT] = [
-		{ width: 222, height: 190, doors: 2, color: PAINT },
-		{ width: 300, height: 190, drawers: true, color: PAINT },
-		{ width: 222, height: 190, color: PAINT },
-	];
+	const LEFT = { width: 222, height: 190, doors: 2, color: PAINT };
+	const RIGHT = { width: 224, height: 430 };
+	/** It has one drawer under its top. */
+	const teaTable = (open: boolean) =>
+		picture(`tea table ${open ? "with its drawer open" : "with a page in its drawer"}`, 196, 124, () =>
+			[
+				stand(table({ width: 196, height: 124, color: "#c98752" }), 98, 124),
+				open
+					? box(40, 27, 116, 22, "#4a2c1a", 3) +
+						box(32, 46, 132, 34, "#e3ac74", 6) +
+						box(32, 46, 132, 6, "#f6cf9f", 3)
+					: shape("M62 34L56 18L104 12L112 34z", "#ffcf33") +
+						line("M66 25L98 20", "#b98a1c", 4) +
+						box(38, 30, 120, 34, "#e3ac74", 6),
+				disc(98, open ? 65 : 48, 7, "#8a4f2a"),
+			].join(""),
+		);
 	/** What is in a cupboard doesn't quite fit: some of it is seen outside. */
 	const peeps = (cupboard: Picture, what: () => string) =>
 		picture(
@@ -72,8 +84,6 @@ export default level(Level4056, () => {
 		repainted(markup(apron()), { "#ff8fa8": "#6fb4e8", "#e0607c": "#3a7dbb", "#ffd0da": "#cfe8fa" }),
 	);
 	const pass = () => at(92, 140, hang(POSTER, 0, 0, 0.7), 1, 12);
-	const page = () =>
-		shape("M34 31L42 6L112 2L110 31z", "#ffcf33") + line("M54 14L100 11M52 23L98 20", "#b98a1c", 4);
 	const sleeve = () =>
 		shape("M110 70L150 84L162 136L132 142L124 108L110 112z", "#62c14a") +
 		line("M133 134L161 128", "#ffffff", 5);
@@ -99,11 +109,9 @@ export default level(Level4056, () => {
 				thing("six", wallClock({ size: 120, hour: 6 }))
 					.at(258, 420)
 					.hidden(),
-				// One kitchen: all of it hangs from the same line.
 				twoLooks("guizi", peeps(cupboard(LEFT), pass), cupboard({ ...LEFT, open: true })).at(-262, 205),
-				twoLooks("yigui", peeps(wardrobe(RIGHT), sleeve), wardrobe({ ...RIGHT, open: true })).at(264, 205),
-				twoLooks("chouti", peeps(cupboard(MIDDLE), page), cupboard({ ...MIDDLE, open: true })).at(0, 205),
-				thing("", cupboard({ width: 750, height: 170, doors: 4, color: PAINT })).at(0, -45),
+				twoLooks("yigui", peeps(wardrobe(RIGHT), sleeve), wardrobe({ ...RIGHT, open: true })).at(262, 85),
+				thing("", cupboard({ width: 520, height: 170, doors: 3, color: PAINT })).at(-115, -45),
 				thing("pile", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0"))
 					.at(-262, -190)
 					.hidden(),
@@ -170,6 +178,7 @@ export default level(Level4056, () => {
 				)
 					.at(-88, -362)
 					.scaled(1.24),
+				twoLooks("chouti", teaTable(false), teaTable(true)).at(276, -340),
 				// What has been washed is his stool in the end.
 				thing("wash", clothesPile(190, 100, "#f7d060", "#5aa7d0", "#e8705e"))
 					.at(60, -410)
@@ -237,9 +246,9 @@ export default level(Level4056, () => {
 				chouti: { by: "tap" },
 				zhangben: {
 					look: "ledger",
-					at: [0, 248],
+					at: [276, -326],
 					plays: think,
-					hint: "点开窗下的抽屉，账本给丈夫",
+					hint: "点开茶几的抽屉，账本给丈夫",
 					says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
 				},
 				baobao: { by: "tap" },

@@ -24,6 +24,8 @@ import {
 } from "../kit/shapes";
 import { barbell, chainsaw, door, ginseng, haystack, tape, tofu } from "../kit/things";
 import { plasticBag } from "../kit/things/plasticBag";
+import { pocketKnife } from "../kit/things/pocketKnife";
+import { torch } from "../kit/things/torch";
 import { level } from "../level";
 import { shod } from "../scene/landing";
 import { moving, person } from "../scene/people";
@@ -138,6 +140,28 @@ export default level(Level4062, () => {
 			shape("M27 16H43V36Q64 44 64 62V100Q64 110 54 110H16Q6 110 6 100V62Q6 44 27 36z", "#ffd23f") +
 			oval(35, 78, 20, 20, "#fff6d8") +
 			oval(35, 78, 9, 13, "#8fb84a"),
+	);
+	/** It has been shaken. */
+	const SODA = picture(
+		{ name: "bottle of blue soda", held: grip(0, 0.2) },
+		76,
+		124,
+		() =>
+			shape("M28 18H48V40Q68 52 68 72V112Q68 122 58 122H18Q8 122 8 112V72Q8 52 28 40z", "#d8f1fb") +
+			shape("M28 34H48V40Q68 52 68 72V112Q68 122 58 122H18Q8 122 8 112V72Q8 52 28 40z", "#3fa9ee") +
+			[
+				[24, 64, 5],
+				[50, 58, 6],
+				[38, 48, 4],
+				[56, 112, 5],
+				[22, 112, 4],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#c9ecff"))
+				.join("") +
+			box(8, 74, 60, 30, "#ffffff") +
+			line("M18 92Q28 78 38 89T58 86", "#f0464d", 7) +
+			line("M18 64V72M18 108V114", "#a9dcfa", 5) +
+			box(25, 6, 26, 14, "#f0464d", 4),
 	);
 	const WIG = picture(
 		"blonde wig",
@@ -385,7 +409,7 @@ export default level(Level4062, () => {
 					choices: [
 						{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
 						{ look: STINKY, says: "臭豆腐！第一排观众都跑了。" },
-						{ look: "bubbles", says: "脸上吹泡泡了！嗝！" },
+						{ look: SODA, says: "脸上冒泡泡了！嗝！" },
 					],
 				},
 				{
@@ -402,8 +426,8 @@ export default level(Level4062, () => {
 					asks: "一百个指甲没剪，三分钟后上台！",
 					choices: [
 						{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },
-						{ look: "fire", says: "不是烧烤！我不是烧烤！" },
-						{ look: "kitchen-knife", says: "剪完第一个，比赛结束了……" },
+						{ look: torch, says: "不是烧烤！我不是烧烤！" },
+						{ look: pocketKnife, says: "剪完第一个，比赛结束了……" },
 					],
 				},
 			],

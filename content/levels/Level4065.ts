@@ -239,7 +239,7 @@ export default level(Level4065, () => {
 				xigua: {
 					look: "watermelon",
 					at: [-136, -362],
-					hint: "橘子拖到橘子上，瓜拖到瓜上，西瓜给爸爸",
+					hint: "橙子拖到橙子上，瓜拖到瓜上，西瓜给爸爸",
 					says: [["boy", "水果越变越大，爸爸越变越矮！"]],
 				},
 				gou: {

@@ -327,7 +327,7 @@ export default level(Level4071, () => {
 				),
 				pot: {
 					look: "pot-of-food",
-					hint: "点她的围裙、袖套、锅铲，再把锅拖到水晶球上",
+					hint: "点她的围裙、护袖、锅铲，再把锅拖到水晶球上",
 					says: [
 						["xian", "我算到……你家锅里糊了！"],
 						["ren1", "哎呀！我忘了关火！神仙啊！"],
@@ -335,7 +335,7 @@ export default level(Level4071, () => {
 				},
 				keyboard: {
 					look: "keyboard",
-					hint: "点光头、格子衫、眼镜、病历，键盘拖到水晶球上",
+					hint: "点秃头、格子衫、眼镜、病历，键盘拖到水晶球上",
 					says: [
 						["xian", "我算到……你昨晚改到三点。"],
 						["ren2", "第四十七版！您怎么知道？！"],

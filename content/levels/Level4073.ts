@@ -4,8 +4,22 @@ import { portrait, talk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { chair, counter, cupboard, curtain, fridge, pot, stove, table, windowFrame } from "../kit/things";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
+import { chair, counter, cupboard, fridge, pot, stove, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
@@ -100,6 +114,48 @@ export default level(Level4073, () => {
 			26,
 			() => box(8, 0, 44, 25, color, 6) + box(58, 0, 44, 25, color, 6),
 		);
+	const PANES = windowFrame({ width: 240, height: 260 });
+	/** Hardly any sun comes through its frosted glass. */
+	const SHUT_WINDOW = picture("shut window", 240, 260, () =>
+		[
+			markup(PANES),
+			[17, 122]
+				.map(
+					(x, i) =>
+						box(x, 16, 101, 216, "#fffaf2", 5) +
+						box(x + 11, 27, 79, 194, "#a9c3cf", 4) +
+						faint(0.5, disc(x + (i ? 52 : 40), i ? 72 : 160, i ? 30 : 22, i ? "#ffe9a0" : "#c6dde6")) +
+						faint(0.45, line(`M${x + 24} 104L${x + 76} 44M${x + 24} 208L${x + 76} 148`, "#e3f0f5", 9)) +
+						box(x + 11, 120, 79, 9, "#fffaf2"),
+				)
+				.join(""),
+			line("M120 20V230", "#d9c9b4", 4),
+			box(113, 106, 14, 40, "#d9a64e", 6),
+			disc(120, 114, 10, "#f2c25a"),
+		].join(""),
+	);
+	/** Both its wings stand open, and the sun shines in. */
+	const OPEN_WINDOW = picture("wide open window", 350, 260, () =>
+		[
+			at(55, 0, markup(PANES)),
+			cutTo(
+				72,
+				16,
+				206,
+				216,
+				box(0, 0, 206, 216, "#9adcf7") +
+					disc(138, 66, 62, "#fff0a8") +
+					disc(138, 66, 40, "#ffcf3d") +
+					oval(40, 224, 110, 62, "#8fd06a") +
+					oval(178, 230, 110, 50, "#6fbf5a"),
+			),
+			shape("M66 12L4 34V242L66 230zM284 12L346 34V242L284 230z", "#fffaf2"),
+			shape(
+				"M57 28L14 44V128L57 124zM57 134L14 138V226L57 216zM293 28L336 44V128L293 124zM293 134L336 138V226L293 216z",
+				"#a9d3e2",
+			),
+		].join(""),
+	);
 	const pump = picture(
 		"bicycle pump",
 		100,
@@ -247,8 +303,7 @@ export default level(Level4073, () => {
 			place: kitchen({ width: 1650, only: [] }),
 			things: () => [
 				paperMotto("多喝牛奶", 95),
-				thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
-				thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
+				twoLooks("chuanghu", SHUT_WINDOW, OPEN_WINDOW).at(-340, 280),
 				thing("", shine).at(284, 388),
 				thing("dangang", bar).at(304, 170),
 				thing("tin", tin).at(284, 380).scaled(1.2),
@@ -367,11 +422,11 @@ export default level(Level4073, () => {
 					hint: "点一下冰箱，里面的青菜给男孩吃",
 					says: "菜都吃了？妈妈会晕倒的。",
 				},
-				chuanghu: { by: "tap", hint: "点一下蓝窗帘，晒晒太阳", says: "晒太阳！我是一棵小树！" },
+				chuanghu: { by: "tap", hint: "点一下关着的窗户，晒晒太阳", says: "晒太阳！我是一棵小树！" },
 				bun: {
 					look: "dumpling",
 					at: [-360, 118],
-					hint: "拉开蓝窗帘，面团拖进蒸笼，蒸好给男孩吃",
+					hint: "打开窗户，面团拖进蒸笼，蒸好给男孩吃",
 					says: "面团蒸一蒸就大，我也是！",
 				},
 				wig: {

@@ -68,6 +68,24 @@ export default level(Level4079, () => {
 		110,
 		() => shape("M24 50L46 108L68 50z", "#e0a565") + disc(46, 34, 30, "#8fc052") + disc(36, 24, 8, "#c5e39a"),
 	);
+	/** Whoever looks closely sees where it comes from. */
+	const fromTube = picture({ name: "mustard out of a tube", held: grip(0, 0.3) }, 124, 124, () =>
+		[
+			hang(green, 44, 68),
+			at(
+				92,
+				34,
+				shape("M-8 20H8L5 36H-5z", "#ffffff") +
+					shape("M-17 -28H17L13 22H-13z", "#6fa83c") +
+					shape("M-17 -28H-5L-6 22H-13z", "#93c75c") +
+					box(-19, -36, 38, 10, "#4f7f2a", 3) +
+					shape("M-14 -14H14L12 8H-12z", "#ffffff") +
+					line("M-6 -4H6", "#e5484d", 6),
+				1,
+				48,
+			),
+		].join(""),
+	);
 	const masterpiece = combined(painting({ width: 230, height: 260, motif: "hills" }), [
 		icon("sparkles", 60),
 		60,
@@ -254,7 +272,7 @@ export default level(Level4079, () => {
 					says: "阿嚏！客厅里怎么下雪了？",
 				},
 				mustard: {
-					look: green,
+					look: fromTube,
 					onto: ["nvyou", "cake"],
 					hint: "绿色“冰淇淋”给女朋友，其实是芥末",
 					says: "抹茶味的……咳咳！是芥末！",

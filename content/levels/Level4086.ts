@@ -17,13 +17,14 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { board } from "../kit/things";
+import { board, table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
+import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
@@ -181,6 +182,11 @@ export default level(Level4086, () => {
 				thing("", board({ width: 260 })).at(222, 206),
 				exchanged("dianshi", "television", "open-book", 172, 220, 138),
 				exchanged("jita", "guitar", "maracas", 294, 220, 116),
+				twoLooks(
+					"zhuozi",
+					table({ width: 190, height: 130 }),
+					table({ width: 170, height: 100, cloth: "#ffb7ca" }),
+				).at(44, -150),
 				improves("motuo", icon("motorcycle", 230), PRAM).at(248, -240),
 				improves("diban", BOARDS, MAT).at(-70, -320),
 				wearing(

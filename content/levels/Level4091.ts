@@ -10,6 +10,7 @@ import {
 	type Look,
 	type Motion,
 	motion,
+	portrait,
 	posing,
 	pull,
 	run,
@@ -23,7 +24,7 @@ import {
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks, television } from "../kit/things";
 import { otherWay } from "../kit/turned";
@@ -75,12 +76,24 @@ export default level(Level4091, () => {
 
 	const poster = picture(
 		{ name: "poster", tells: true },
-		66,
 		84,
+		104,
 		() =>
-			box(0, 0, 66, 84, "#5b6fd6", 6) +
-			box(5, 5, 56, 74, "#ffd9e6", 4) +
-			at(9, 16, markup(icon("smiling-face-with-sunglasses", 48))),
+			box(0, 0, 84, 104, "#5b6fd6", 6) +
+			box(5, 5, 74, 94, "#ffd9e6", 4) +
+			// He shows both his arms, and hardly fits in between them.
+			shape("M18 99L14 74Q14 60 30 59H54Q70 60 70 74L66 99z", "#f2b48c") +
+			shape("M27 99L25 62H33Q42 74 51 62H59L57 99z", "#3a4052") +
+			[-1, 1]
+				.map(
+					(side) =>
+						line(`M${42 + side * 22} 67L${42 + side * 30} 61L${42 + side * 27} 42`, "#f2b48c", 12) +
+						disc(42 + side * 28, 60, 8, "#f2b48c") +
+						disc(42 + side * 26, 38, 7, "#f2b48c") +
+						line(`M${42 + side * 24} 55q${side * 5} -4 ${side * 9} 0`, "#c9805a", 2),
+				)
+				.join("") +
+			hang(portrait("man-beard", 42, { face: "happy" }), 42, 36),
 	);
 	const scale = picture(
 		"scale",
@@ -269,7 +282,7 @@ export default level(Level4091, () => {
 				liugousheng: {
 					look: "service-dog",
 					plays: pull(),
-					hint: "小狗给橙衣服的大叔，遛一圈",
+					hint: "牵着绳的小狗给橙衣服的大叔，遛一圈",
 					says: "它说要跑步……哎！是它遛我！",
 				},
 				qijiu: {

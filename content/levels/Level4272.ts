@@ -37,6 +37,7 @@ import {
 } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
+import { torch } from "../kit/things/torch";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -66,15 +67,6 @@ export default level(Level4272, () => {
 			line("M32 36L40 120M54 34L47 110M43 58V84", "#8b5a32", 5) +
 			oval(43, 14, 17, 7, "#e6b27a") +
 			line("M33 136H53M34 148H52M35 160H51", "#f1dcae", 6),
-	);
-	const torch = picture(
-		{ name: "torch", held: grip(-0.3, 0.3) },
-		90,
-		160,
-		() =>
-			line("M45 150V66", "#8b5a32", 17) +
-			shape("M45 80Q4 62 24 34Q30 20 42 2Q48 20 60 26Q92 56 45 80z", "#ff7a2d") +
-			shape("M45 76Q22 62 36 42Q42 32 46 24Q62 46 60 58Q58 72 45 76z", "#ffe27a"),
 	);
 	/** Two forked sticks, and what is to be roasted between them. */
 	const grill = picture(

@@ -42,7 +42,7 @@ export class Level4062 extends MakeoverFrame {
 		this.step(3, 2, { 色拉油: "you", 人参: "renshen", 化妆品: "zhuang" }),
 		this.step(4, 1, { 生发剂: "shengfa", 洗发水: "xifa", 假发: "jiafa" }),
 		this.step(5, 2, { 杠铃: "gangling", 肉: "rou", 胶带: "jiaodai" }, takeOff("nv", "tui")),
-		this.step(6, 0, { 白豆腐: "doufu", 臭豆腐: "chou", 泡泡水: "paopao" }),
+		this.step(6, 0, { 白豆腐: "doufu", 臭豆腐: "chou", 汽水: "paopao" }),
 		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
 		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }, hide("zhuazi", "zhuazi2")),
 	];

@@ -34,7 +34,7 @@ export class Level4073 extends MapStepFrame {
 		dqt: this.stretches(3, { waits: 1 }),
 		nai: this.stretches(4),
 		shoot: this.stretches(5, { appears: ["fridge"] }),
-		chuanghu: this.stretches(6, { before: [hide("chuanghu"), ...this.grows()] }),
+		chuanghu: this.stretches(6, { before: [turn("chuanghu"), ...this.grows()] }),
 		bun: this.stretches(7, { appears: ["dough"] }),
 		wig: right(8, undefined, { appears: ["ljt"], before: [show("toufa")] }),
 		insole: this.lifts(9, "second soles", { appears: ["drawer"], needs: ["boots"], notYet: 20 }),

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveTo, run, say, show } from "../scripts/frames/shared/cues";
+import { loop, moveTo, run, say, show, turn } from "../scripts/frames/shared/cues";
 
 const exchanges = (spineName: string, answerId: number, line: number, more: ItemTableEntry = {}) =>
 	right(line, "idle2", { spineName, answerId, ...more });
@@ -27,7 +27,8 @@ export class Level4086 extends SpotTableFrame {
 		tuiche: exchanges("motuo", 8, 11),
 		yaoling: exchanges("jita", 9, 12),
 		xiaoxie: exchanges("xie", 10, 13),
-		dianzi: exchanges("diban", 11, 15),
+		// With it comes a table on which nobody hurts himself.
+		dianzi: exchanges("diban", 11, 15, { before: [turn("zhuozi")] }),
 		yun: exchanges("qiang", 12, 14),
 	});
 	protected override closing = [loop("nv", "4086_1"), say(16), loop("nan", "4086_1"), say(17)];
