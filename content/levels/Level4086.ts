@@ -185,8 +185,8 @@ export default level(Level4086, () => {
 				twoLooks(
 					"zhuozi",
 					table({ width: 190, height: 130 }),
-					table({ width: 170, height: 100, cloth: "#ffb7ca" }),
-				).at(44, -150),
+					table({ width: 190, height: 130, cloth: "#ffe08a" }),
+				).at(286, -84),
 				improves("motuo", icon("motorcycle", 230), PRAM).at(248, -240),
 				improves("diban", BOARDS, MAT).at(-70, -320),
 				wearing(

@@ -102,7 +102,34 @@ export default level(Level4090, () => {
 			oval(55, 52, 30, 9, "#cfeef2") +
 			line("M66 52L70 32", "#f0464d", 8),
 	);
-	const kettle = icon("teapot", 110);
+	/** There is only water in it. */
+	const kettle = picture(
+		"kettle",
+		128,
+		116,
+		() =>
+			line("M30 50Q26 6 62 6T96 50", "#4a3a34", 11) +
+			shape("M92 66L116 38L126 44L104 96z", "#7f93a8") +
+			shape("M26 46H98Q114 76 106 104Q104 114 92 114H32Q20 114 18 104Q10 76 26 46z", "#9fb4c8") +
+			shape("M30 52H48Q34 78 40 106H32Q26 106 25 100Q20 76 30 52z", "#dce8f2") +
+			box(24, 40, 76, 12, "#7f93a8", 6) +
+			disc(62, 36, 8, "#e5484d") +
+			shape("M66 66Q82 86 66 94Q50 86 66 66z", "#4fb4ee"),
+	);
+	/** What he orders from. */
+	const ORDERING = picture(
+		"cake on the screen of a phone",
+		250,
+		350,
+		() =>
+			box(0, 0, 250, 350, "#2b2f3e", 34) +
+			box(12, 14, 226, 322, "#fff4e0", 24) +
+			shape("M12 70V38Q12 14 36 14H214Q238 14 238 38V70z", "#ff9db0") +
+			box(95, 24, 60, 10, "#2b2f3e", 5) +
+			line("M40 52H120", "#ffffff", 9) +
+			hang(icon("birthday-cake", 190), 125, 180) +
+			line("M60 300H190", "#e0c7a4", 10),
+	);
 	const wide = { width: 210, height: 370 };
 	const set = icon("television", 220);
 	const card = picture(
@@ -122,7 +149,6 @@ export default level(Level4090, () => {
 			title: "爷爷忘了结婚纪念日！\n十样心意，哄奶奶消气",
 			time: 150,
 			tipType: "E",
-			lists: ["八十年代"],
 		},
 		...itemScene(Level4090, {
 			place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
@@ -146,7 +172,7 @@ export default level(Level4090, () => {
 				moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
 				thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
 				thing("coconut", coconut).at(560, -290),
-				thing("order", icon("telephone", 110)).at(-190, 150),
+				thing("order", icon("mobile-phone", 110)).at(-190, 146),
 				thing("phone shelf", board({ width: 150 })).at(-190, 84),
 				person(
 					"gz",
@@ -178,12 +204,12 @@ export default level(Level4090, () => {
 							{ face: "worried" },
 						),
 						idle2: think,
-						speak: phone({ thing: icon("telephone-receiver", 130) }),
+						speak: phone({ thing: icon("mobile-phone", 110) }),
 						"4090_3": kneel({ face: "tearful" }),
 						"4090_15": give({ thing: notes }),
 					},
 					{
-						apron: { clothes: "apron", top: "sky" },
+						apron: { clothes: "apron", top: "sky", trim: "pink" },
 						letter: { wears: pocket(52) },
 						emptied: { wears: pocket(0) },
 					},
@@ -192,13 +218,7 @@ export default level(Level4090, () => {
 					.scaled(1.08),
 				on("nz", area("koudai", -144, -150, 120, 140)),
 				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(-306, -296),
-				view(
-					"menu",
-					"xiadan",
-					icon("birthday-cake", 240),
-					"订一个",
-					thing("hangUp", closeButton(90)).at(150, 180),
-				),
+				view("menu", "xiadan", ORDERING, "订一个", thing("hangUp", closeButton(90)).at(150, 180)),
 			],
 			tray: { columns: 6 },
 			items: {
@@ -229,7 +249,7 @@ export default level(Level4090, () => {
 				xiadan: {
 					by: "tap",
 					lands: { at: [-300, -150], size: 130, look: "birthday-cake" },
-					hint: "点一下墙边的红电话，再按“订一个”",
+					hint: "点一下墙边架子上的手机，再按“订一个”",
 					says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]],
 				},
 				money: {

@@ -16,7 +16,10 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("money");
 	await play.untilOpen();
 	await play.swipe("koudai", "up");
-	await give(play, "letter", "broom", "map", "chuizi", "milk", "shuihu", "flower");
+	await play.untilOpen();
+	// Near his pocket it would be put back.
+	await play.drag("Lying/letter", "gz");
+	await give(play, "broom", "map", "chuizi", "milk", "shuihu", "flower");
 }
 
 export const lostByScale = (play: Play) => give(play, "scale");
