@@ -22,6 +22,7 @@ import { bedroom } from "../kit/places";
 import { box, dots, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bedHead, board, coverlet, cupboard, door, shutters, windowFrame } from "../kit/things";
+import { kettle } from "../kit/things/kettle";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -155,10 +156,10 @@ export default level(Level4046, () => {
 					says: "唔……它响了，说明还能睡五分钟。",
 				},
 				shuihu: {
-					look: "teapot",
+					look: kettle(),
 					lands: { at: [20, 30], size: 100 },
 					plays: sweat({ face: "asleep" }),
-					hint: "红水壶给床上的姑娘，它会叫",
+					hint: "烧水壶给床上的姑娘，它会叫",
 					says: "呜——……火车进站了？我还没到站……",
 				},
 				gou: {

@@ -17,6 +17,7 @@ import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, fridge, hole, jar, shutters } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
+import { kettle } from "../kit/things/kettle";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -198,7 +199,7 @@ export default level(Level4049, () => {
 				).at(172, 492),
 				thing("", board({ width: 370 })).at(175, 316),
 				twoLooks("dianhua", icon("telephone", 105), icon("mobile-phone", 105)).at(60, 375),
-				twoLooks("shuihu", icon("teapot", 105), icon("bubble-tea", 105)).at(175, 375),
+				twoLooks("shuihu", kettle(), icon("bubble-tea", 105)).at(175, 375),
 				twoLooks("baicai", icon("green-salad", 105), icon("french-fries", 105)).at(290, 375),
 				twoLooks(
 					"bingxiang",
