@@ -26,8 +26,8 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { crack, hole, painting, shutters, sofa, windowFrame } from "../kit/things";
-import { officialHat } from "../kit/things/court";
 import { luckyMoney } from "../kit/things/luckyMoney";
+import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,10 +40,16 @@ import { swiped } from "../scene/toolkit";
 
 export default level(Level4020, () => {
 	const bowl = icon("steaming-bowl", 150);
-	const altar = painting({ width: 170, height: 200, color: "#d8323c", ground: "#ffe39c", motif: "free" });
-	const god = halfOf(
-		"kitchen god",
-		doll("man-beard", { hair: "black", clothes: "robe", top: "red", trim: "gold", hat: officialHat }),
+	/** He opened the place a hundred years ago. */
+	const founder = toned(
+		combined(painting({ width: 170, height: 200, color: "#8a5a35", ground: "#f6e7c1", motif: "free" }), [
+			halfOf("founder", doll("man-beard", { hair: "black", clothes: "jacket", top: "grey" })),
+			0,
+			-14,
+			0.48,
+		]),
+		"#b08a5c",
+		0.42,
 	);
 	/** Rolled up, with its nose on its paws and its tail round them. */
 	const curledUp = picture(
@@ -113,8 +119,8 @@ export default level(Level4020, () => {
 				motto("开工大吉", "red", 150),
 				improves(
 					"photo",
-					combined(altar, [god, 0, -14, 0.48]),
-					combined(altar, [god, 0, -14, 0.48], [icon("fire", 60), -50, -58], [icon("fire", 60), 50, -58]),
+					founder,
+					combined(founder, [icon("fire", 60), -50, -58], [icon("fire", 60), 50, -58]),
 				)
 					.at(-560, 90)
 					.inSight(),
@@ -232,7 +238,7 @@ export default level(Level4020, () => {
 				awake: { hint: "再给厨师一个红包，睁另一只眼", says: [["cook", "两个红包，两只眼都醒了！"]] },
 				waiter: { hint: "红包给打电话的红裙姑娘", says: [["waiter", "聊天哪有数钱开心！上菜！"]] },
 				knitter: { hint: "红包给织毛衣的奶奶", says: [["knitter", "毛衣不织了，我去拉面！"]] },
-				photo: { hint: "红包给左边墙上的灶王爷画像", says: [["photo", "我也有份？火候包在我身上！"]] },
+				photo: { hint: "红包给左边墙上的老照片", says: [["photo", "我也有份？歇了一百年，火候还在！"]] },
 				star: { hint: "推开红木窗，红包给外面的明星", says: [["star", "蹲了三天，就等你们请我代言！"]] },
 				robot: {
 					hint: "点一下右边的电脑，屏幕亮了给它红包",

@@ -17,6 +17,7 @@ import {
 	sausages,
 	stockings,
 } from "../kit/things";
+import { walkingStick } from "../kit/things/walkingStick";
 import { toned } from "../kit/toned";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -283,7 +284,7 @@ export default level(Level4026, () => {
 					"old-man",
 					{ clothes: "tunic", top: "teal" },
 					{ wave },
-					{ guaizhang: { holds: icon("crutch", 190) } },
+					{ guaizhang: { holds: walkingStick(170) } },
 				)
 					.at(230, -230)
 					.scaled(0.55),
@@ -379,7 +380,7 @@ export default level(Level4026, () => {
 					says: "洗干净的袜子，抓着放心。",
 				},
 				"12guaizhang": {
-					look: "crutch",
+					look: walkingStick(100),
 					hint: "二楼爷爷的拐杖给她",
 					says: [["yeye", "姑娘，也给我捎双筷子！"]],
 				},

@@ -17,6 +17,7 @@ import {
 	trafficLight,
 } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { walkingStick } from "../kit/things/walkingStick";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -213,7 +214,7 @@ export default level(Level4030, () => {
 					"old-woman",
 					{ clothes: "tunic", top: "purple" },
 					{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
-					{ guaizhang: { holds: icon("white-cane", 130) } },
+					{ guaizhang: { holds: walkingStick(150) } },
 				)
 					.at(-500, -396)
 					.scaled(0.98),
@@ -306,7 +307,7 @@ export default level(Level4030, () => {
 					says: [["daye", "拿去！我正好躲躲家族群！"]],
 				},
 				"8guaizhang": {
-					look: "white-cane",
+					look: walkingStick(100),
 					hint: "左边大妈的拐杖，拖到梯子上",
 					says: [["dama", "我年轻时也是这么溜的！"]],
 				},

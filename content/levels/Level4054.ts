@@ -4,7 +4,7 @@ import { adore, cheer, cry, garment, portrait, posing, shock, talk, watching, wa
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	carpet,
 	cover as cloth,
@@ -98,11 +98,11 @@ export default level(Level4054, () => {
 				.join("") +
 			times(5, (i) => shape(`M${45 + i * 30} 130l8 14l-8 16l-8 -16z`, "#bfe8ff")),
 	);
-	const CANDLE = picture(
-		"candle that hangs",
+	const BULB = picture(
+		"bare bulb on its wire",
 		210,
 		170,
-		() => line("M105 0V92", "#9a8f7a", 4) + hang(icon("candle", 84), 105, 126),
+		() => line("M105 0V82", "#4b4455", 5) + at(105, 118, hang(icon("light-bulb", 84), 0, 0), 1, 180),
 	);
 	/** What keeps cold by itself; a boxing glove is frozen into the ice. */
 	const iceBox = (isFull: boolean) =>
@@ -167,7 +167,7 @@ export default level(Level4054, () => {
 				thing("", windowFrame({ width: 290, height: 230, time: "night" })).at(-215, 345),
 				improves("haoche", icon("racing-car", 190), icon("motor-scooter", 150)).at(-215, 238),
 				thing("chezhao", cloth({ width: 230, height: 130, color: "#b9c3d6" })).at(-215, 290),
-				improves("diaodeng", CHANDELIER, CANDLE).at(50, 330),
+				improves("diaodeng", CHANDELIER, BULB).at(50, 330),
 				thing("peeping", outside).at(262, 360).inSight(),
 				improves("yaoshi", icon("old-key", 84), IOU).at(130, 190),
 				improves(
@@ -250,11 +250,11 @@ export default level(Level4054, () => {
 					hint: "欠条拖到墙上的钥匙，别墅没了",
 					says: "别墅钥匙换成欠条，谁看谁想走。",
 				},
-				candle: {
-					look: "candle",
+				bulb: {
+					look: "light-bulb",
 					onto: "diaodeng",
-					hint: "蜡烛拖到水晶吊灯上",
-					says: "点蜡烛！……先别点，省着。",
+					hint: "灯泡拖到水晶吊灯上",
+					says: "换个灯泡！……先别开，省电。",
 				},
 				scooter: {
 					look: "motor-scooter",
@@ -297,7 +297,7 @@ export default level(Level4054, () => {
 				26: ["nan", "还没变穷呢！她一进来就要嫁！"],
 				28: ["nan", "嘘！别理她，当没人在家！"],
 				29: ["nan", "她可换不掉！换屋里值钱的！"],
-				30: ["nan", "蜡烛省着点！冰用手敲！"],
+				30: ["nan", "灯泡烤不化！冰用手敲！"],
 				1: ["nan", "青梅发短信：“到楼下了！你有钱，我就嫁！”"],
 				2: ["nan", "小时候她一拳，我哭三天！快装穷！"],
 				20: ["nan", "盖着布也看得出，是辆跑车！"],

@@ -18,7 +18,7 @@ export class Level4054 extends SpotTableFrame {
 		stool: right(6, "idle2", { spineName: "shafa" }),
 		parcel: right(7, "idle2", { spineName: "zhuozi" }),
 		iou: right(8, "idle2", { spineName: "yaoshi" }),
-		candle: right(19, "idle2", { spineName: "diaodeng" }),
+		bulb: right(19, "idle2", { spineName: "diaodeng" }),
 		scooter: right(9, "idle2", { spineName: "haoche", needs: ["chezhao"], notYet: 20 }),
 		ice: right(10, "idle2", { spineName: "bingxiang" }),
 		glove: right(11, "4054_11", { spineName: "nan", skin: "zou", appears: ["bing"] }),
@@ -57,7 +57,7 @@ export class Level4054 extends SpotTableFrame {
 
 	/** Whoever wants to melt the ice learns what is quicker. */
 	protected override whyNot(key: string, target: Node | null): Refusal {
-		const melts = key === "candle" && target?.name === "ice" && this.given.has("ice");
+		const melts = key === "bulb" && target?.name === "ice" && this.given.has("ice");
 		if (melts) return { reason: "none", lines: [30] };
 		return ["bell", "knock"].includes(key) && this.looksTooWell
 			? { reason: "none", lines: [27] }

@@ -4,7 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	// A hand on the door comes too early, and changes nothing.
 	await play.tapInTurn("door");
-	await give(play, "bricks", "can", "stool", "parcel", "iou", "candle");
+	await give(play, "bricks", "can", "stool", "parcel", "iou", "bulb");
 	await play.swipe("chezhao", "up");
 	await give(play, "scooter", "ice");
 	await play.tapInTurn("bingxiang");
