@@ -285,7 +285,7 @@ export default level(Level4021, () => {
 					// It falls out.
 					at: [40, -470],
 					plays: work({ thing: null }),
-					lands: { look: STRIP, at: [-6, 292], size: 84, on: "nv", part: "head" },
+					lands: { look: STRIP, at: [-6, 292], size: 84, on: "nv", part: "face" },
 					hint: "点老板的口袋，掉出的胶带给女孩封嘴",
 					says: [
 						["nv", "（嘴封上，就不会说错话了！）"],

@@ -237,7 +237,7 @@ export default level(Level4059, () => {
 				hua_zhuang_pin: {
 					look: eyeShadows(),
 					plays: nod,
-					lands: { at: [0, 348], size: 96, on: "nan", look: rings(96) },
+					lands: { at: [0, 348], size: 96, on: "nan", part: "face", look: rings(96) },
 					hint: "眼影盒给男人，画上黑眼圈",
 					says: "黑眼圈？这个……本来画一半就够了。",
 				},

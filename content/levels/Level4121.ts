@@ -206,7 +206,7 @@ export default level(Level4121, () => {
 				tuisao: {
 					look: coolingPatch,
 					plays: cheer({ face: "happy" }),
-					lands: { at: [0, 384], size: 84, on: "nan", part: "head" },
+					lands: { at: [0, 384], size: 84, on: "nan", part: "face" },
 					hint: "带雪花的退烧贴给他，贴脑门",
 					says: "退烧贴！……它自己先烧起来了。",
 				},

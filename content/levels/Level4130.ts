@@ -331,7 +331,7 @@ export default level(Level4130, () => {
 				glasses: {
 					look: "glasses",
 					at: [420, 90],
-					lands: { at: [0, 325], size: 130, on: "mst", part: "head" },
+					lands: { at: [0, 325], size: 130, on: "mst", part: "face" },
 					plays: cheer({ thing: null }),
 					hint: "地上的锤子拖到右边的墙缝，再把眼镜给怪物",
 					says: "原来我瞪人，是因为近视！",

@@ -203,7 +203,7 @@ export default level(Level4152, () => {
 				},
 				glasses: {
 					look: "glasses",
-					lands: { at: [0, 322], size: 122, on: "nz", part: "head" },
+					lands: { at: [0, 322], size: 122, on: "nz", part: "face" },
 					hint: "眼镜给红衣姑娘，看清楚",
 					says: "看清了！后来邻居进了门：\n我没锁！钥匙呢？",
 				},

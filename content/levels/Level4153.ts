@@ -286,7 +286,7 @@ export default level(Level4153, () => {
 			items: {
 				yanjing: {
 					look: "glasses",
-					lands: { at: [0, 329], size: 150, on: "nv", part: "head" },
+					lands: { at: [0, 329], size: 150, on: "nv", part: "face" },
 					plays: shock({ face: "dazed" }),
 					hint: "眼镜给粉裙姑娘，呆一点",
 					says: "厚一点！再厚一点！我看不见你了！",
@@ -310,7 +310,7 @@ export default level(Level4153, () => {
 				zi: {
 					look: leftovers,
 					at: [70, -238],
-					lands: { at: [0, 292], size: 145, on: "nv", part: "head", look: seeds },
+					lands: { at: [0, 292], size: 145, on: "nv", part: "face", look: seeds },
 					plays: laugh(),
 					hint: "火龙果给粉裙姑娘，吃剩的籽再给她",
 					says: "满脸麻子！都是火龙果的籽。",
@@ -323,7 +323,7 @@ export default level(Level4153, () => {
 				},
 				ya: {
 					look: dentures(),
-					lands: { at: [0, 277], size: 50, on: "nv", part: "head", look: teeth },
+					lands: { at: [0, 277], size: 50, on: "nv", part: "face", look: teeth },
 					plays: laugh(),
 					hint: "假牙给粉裙姑娘，笑一个",
 					says: "龅牙！嘴闭不上，说话漏风。",

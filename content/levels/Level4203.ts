@@ -267,7 +267,7 @@ export default level(Level4203, () => {
 				},
 				zhuantou: {
 					look: "brick",
-					lands: { look: "adhesive-bandage", at: [-40, 306], size: 46, on: "nan1" },
+					lands: { look: "adhesive-bandage", at: [-40, 306], size: 46, on: "nan1", part: "face" },
 					hint: "砖头给红衣替身，轻点",
 					says: "砖头是泡沫做的吧？……不是吧？！",
 				},
@@ -297,7 +297,7 @@ export default level(Level4203, () => {
 				wa: {
 					look: stockings(),
 					at: [316, -222],
-					lands: { at: [7, 268], size: 50, on: "nan1", part: "head" },
+					lands: { at: [7, 268], size: 50, on: "nan1", part: "face" },
 					hint: "先给红衣替身床，再给他右下角的黑丝袜",
 					says: "叼着它说“我爱你”？！我……呕……爱你。",
 				},

@@ -175,7 +175,6 @@ export default level(Level4229, () => {
 								{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
 								{ face: "shocked", watches: "up left" },
 							),
-							// His red nose is where it is while he looks that way.
 							moans: posing({ handL: [22, 84], handR: [22, 58] }, { face: "sick", watches: "left" }),
 							"4229_14": watching("left", kneel({ face: "sobbing" })),
 							caught: posing({ handL: [40, 120], handR: [62, 190] }, { face: "shocked", watches: "right" }),
@@ -203,7 +202,7 @@ export default level(Level4229, () => {
 				},
 				huazhi: {
 					look: "cherry-blossom",
-					lands: { at: [-20, 323], size: 37, on: "wang_ye", part: "head", look: redNose },
+					lands: { at: [-20, 323], size: 37, on: "wang_ye", part: "face", look: redNose },
 					plays: shiver({ face: "straining" }),
 					hint: "樱花给王爷，凑近闻一闻",
 					says: "阿嚏！这回是真的。",
@@ -255,7 +254,7 @@ export default level(Level4229, () => {
 				},
 				lazhu: {
 					look: "candle",
-					lands: { at: [-20, 322], size: 95, on: "wang_ye", part: "head", look: rash },
+					lands: { at: [-20, 322], size: 95, on: "wang_ye", part: "face", look: rash },
 					plays: shock,
 					hint: "蜡烛给王爷，小心烫",
 					says: "点几颗麻子……烫烫烫！",

@@ -285,7 +285,7 @@ export default level(Level4259, () => {
 				},
 				fengchao: {
 					look: honeycomb,
-					lands: { at: [52, 376], size: 66, on: "nan", look: "honeybee" },
+					lands: { at: [52, 376], size: 66, on: "nan", part: "face", look: "honeybee" },
 					plays: point(),
 					hint: "蜂巢给小姑娘，蜜最滑",
 					says: "蜂蜜往下流，您也往下溜！",
@@ -326,7 +326,7 @@ export default level(Level4259, () => {
 				},
 				jidan: {
 					look: "egg",
-					lands: { at: [0, 305], size: 86, on: "nan", look: egg },
+					lands: { at: [0, 305], size: 86, on: "nan", part: "face", look: egg },
 					plays: shock,
 					hint: "鸡蛋给小姑娘",
 					says: "鸡蛋一个！明天早饭一起做了。",

@@ -231,7 +231,7 @@ export default level(Level4269, () => {
 				},
 				8: {
 					look: "glasses",
-					lands: { at: [0, 316], size: 118, on: "nv7", part: "head" },
+					lands: { at: [0, 316], size: 118, on: "nv7", part: "face" },
 					onto: "nv7",
 					hint: "眼镜给金发姑娘，她找不着镜头",
 					says: [["nv7", "看清了！原来镜头在这边！"]],

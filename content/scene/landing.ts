@@ -21,12 +21,18 @@ export interface Landing {
 	readonly size?: number;
 	/** Turned by so many degrees, counter-clockwise. */
 	readonly turned?: number;
-	/** Who has it on him, and takes it too: it goes along with his head or his body, whichever is there, or with another part. */
+	/**
+	 * Who has it on him, and takes it too: it goes along with his head or his body, whichever is there, or with another part. What
+	 * lies on his face turns with that.
+	 */
 	readonly on?: string;
-	readonly part?: "head" | "body" | "handL" | "handR";
+	readonly part?: "head" | "face" | "body" | "handL" | "handR";
 	/** How it looks there, if it looks different. */
 	readonly look?: IconName | Picture;
 }
+
+/** The bone that turns aside with a face. */
+const MIDDLE_OF_FACE = "mouth";
 
 /** The side of a gift that stays, if nothing else is said. */
 const USUAL = 110;
@@ -164,7 +170,8 @@ export function fingersOver(who: Thing, hand?: "L" | "R"): Thing[] {
 function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
 	const bones = dataOf(owner)?.bones ?? [];
 	const head = standsAt(bones, "head");
-	const name = part ?? (place.y > head.y ? "head" : "body");
+	const isOnFace = part === "face" && bones.some((bone) => bone.name === MIDDLE_OF_FACE);
+	const name = isOnFace ? MIDDLE_OF_FACE : (part ?? (place.y > head.y ? "head" : "body"));
 	const bone = standsAt(bones, name);
 	const { x, y } = within(bone, place);
 	one.at(x, y);
