@@ -1,6 +1,5 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { cheer, handsOn, posing, push, shock } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
@@ -18,6 +17,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { kettle } from "../kit/things/kettle";
+import { ladle } from "../kit/things/ladle";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -127,17 +127,6 @@ export default level(Level4012, () => {
 		330,
 		150,
 		() => oval(150, 44, 140, 34, "#3a3340") + oval(150, 46, 126, 27, "#5b5264"),
-	);
-	/** Whoever holds it is master of the kitchen. */
-	const ladle = picture(
-		{ name: "ladle", held: grip(0, -0.2) },
-		130,
-		230,
-		() =>
-			line("M65 12V150", "#8a5230", 13) +
-			line("M65 118V166", "#a9b4c4", 10) +
-			shape("M28 160H102Q102 194 65 194T28 160z", "#b9c4d2") +
-			oval(65, 160, 37, 9, "#7f8b9c"),
 	);
 	const wok = picture(
 		"wok",
@@ -434,7 +423,7 @@ export default level(Level4012, () => {
 				person(
 					"ba",
 					"man-cook",
-					{ clothes: "apron", top: "red", holds: ladle, hat: singed },
+					{ clothes: "apron", top: "red", holds: ladle(), hat: singed },
 					{
 						idle: handsOn(
 							posing({ handL: [88, 60], lean: 3, head: 5 }, { watches: "right", face: "fearful" }),

@@ -18,6 +18,7 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { cupboard, fridge, jar, leeks, table, windowFrame } from "../kit/things";
+import { devilPepper } from "../kit/things/devilPepper";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -107,18 +108,6 @@ export default level(Level4027, () => {
 			}),
 			shape("M4 32H88Q84 72 46 72Q8 72 4 32z", "#4a7fc4"),
 			written("麻", 46, 52, 36, "#ffffff"),
-		].join(""),
-	);
-	const demon = picture("devil's pepper", 84, 100, () =>
-		[
-			line("M44 18Q46 6 58 4", "#4f8f3a", 8),
-			shape("M24 22Q44 10 64 22Q74 50 58 70Q54 84 40 98Q38 82 28 70Q12 50 24 22z", "#c2182a"),
-			shape("M24 26L10 8L32 18zM64 26L78 8L56 18z", "#8a1020"),
-			disc(34, 44, 6, "#ffe27a") +
-				disc(54, 44, 6, "#ffe27a") +
-				disc(35, 45, 3, "#3a1010") +
-				disc(53, 45, 3, "#3a1010"),
-			line("M32 60Q44 68 56 58", "#ffe27a", 5),
 		].join(""),
 	);
 	const basket = picture("basket", 150, 80, () =>
@@ -309,7 +298,7 @@ export default level(Level4027, () => {
 					says: "大葱！我没哭，是它先动手的。",
 				},
 				mglj: {
-					look: demon,
+					look: devilPepper(),
 					at: [280, 78],
 					plays: shake,
 					hint: "篮子上的青椒给鹦鹉，露出来的辣椒拖进锅里",

@@ -8,7 +8,9 @@ import { forest } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -34,9 +36,7 @@ export default level(Level4099, () => {
 		200,
 		100,
 		() =>
-			hang(icon("banana", 90), 50, 54) +
-			hang(icon("banana", 80), 110, 60) +
-			hang(icon("banana", 84), 156, 50),
+			hang(bananaPeel(), 44, 56, 0.66) + hang(bananaPeel(), 154, 48, 0.62) + hang(bananaPeel(), 102, 62, 0.7),
 	);
 	const swarm = picture("ants", 170, 100, () =>
 		[0, 1, 2, 3, 4]
@@ -364,11 +364,11 @@ export default level(Level4099, () => {
 					says: [["wk", "这个圈好看！不念咒就行。"]],
 				},
 				mu_shu: {
-					look: flat(icon("hair-pick", 120), 64),
+					look: flat(toned(icon("hair-pick", 120), "#b9793f", 0.85), 64),
 					at: [322, -212],
 					takesPress: true,
 					onto: "wk",
-					hint: "右边的紫色梳子拖给大圣，梳梳毛",
+					hint: "右边的木梳子拖给大圣，梳梳毛",
 					says: [["wk", "轻点！一根毛值一套房！"]],
 				},
 				ants: {

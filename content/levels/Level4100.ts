@@ -17,6 +17,7 @@ import {
 	markup,
 	oval,
 	picture,
+	resized,
 	shape,
 	stand,
 	times,
@@ -89,13 +90,44 @@ export default level(Level4100, () => {
 				cutTo(0, 0, 150, deep, stirs()) +
 				line(`M46 ${deep}Q75 ${deep + 7} 104 ${deep}`, "#fff0c8", 4),
 		);
+	/** A spatula, as long as one sees its upper end only. */
+	const twoEnded = picture(
+		{ name: "plunger with the blade of a spatula", held: icon("plunger").is?.held },
+		132,
+		132,
+		() =>
+			markup(icon("plunger", 132)) +
+			at(
+				112,
+				20,
+				shape("M-7 12L-21 -4V-36Q0 -44 21 -36V-4L7 12z", "#aab4c2") +
+					line("M-9 -28V-8M0 -30V-6M9 -28V-8", "#6d7786", 5),
+				1,
+				45,
+			),
+	);
+	/** Fried and frozen long before anybody ordered it. */
+	const readyMeal = picture(
+		"ready meal",
+		112,
+		64,
+		() =>
+			box(2, 18, 108, 44, "#2f3550", 9) +
+			shape("M8 20Q24 4 42 14Q60 2 76 14Q96 6 104 20z", "#d98a3a") +
+			disc(34, 15, 6, "#5fa04a") +
+			disc(70, 15, 6, "#e0463f") +
+			faint(0.35, shape("M2 20Q56 -14 110 20z", "#e9f6fb")) +
+			box(14, 28, 84, 25, "#fff6e4", 4) +
+			at(20, 29, markup(icon("snowflake", 23))) +
+			line("M50 36H90M50 45H78", "#c9372c", 5),
+	);
 	const larder = picture(
-		"larder of old cans",
+		"larder of ready meals",
 		190,
 		400,
 		() =>
 			markup(fridge({ width: 190, height: 400, open: true })) +
-			times(3, (i) => at(50, 34 + i * 112, markup(icon("canned-food", 88)))) +
+			times(3, (i) => at(40, 52 + i * 112, markup(readyMeal))) +
 			at(16, 12, markup(icon("spider-web", 100))),
 	);
 	/** Mopped a minute ago; or somebody has walked over it since. */
@@ -296,7 +328,7 @@ export default level(Level4100, () => {
 	const GLOATS = posing({ handL: [26, 90], handR: [60, 180], lean: -2 }, { face: "laughing", thing: null });
 
 	/** What he has stirred the soup with. */
-	const PLUNGER = { plunger: { holds: icon("plunger", 150), holdsIn: "left" } } as const;
+	const PLUNGER = { plunger: { holds: resized(twoEnded, 1.2), holdsIn: "left" } } as const;
 
 	return {
 		row: {
@@ -323,7 +355,7 @@ export default level(Level4100, () => {
 				improves("cai", greens, plate(oldGreens)).at(-100, 52),
 				improves(
 					"chanzi",
-					potWith("a stick", () => at(75, 106, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
+					potWith("a spatula", () => at(75, 106, at(-66, -66, markup(twoEnded)), 1, -45)),
 					potWith("nothing", () => ""),
 				).at(75, 86),
 				// He is at the door already.
@@ -416,8 +448,8 @@ export default level(Level4100, () => {
 				chanzi: {
 					by: "tap",
 					onto: "chanzi",
-					hint: "点一下插着木棍的汤锅，捂住鼻子",
-					says: "汤是用马桶吸搅的？！",
+					hint: "点一下汤锅里的铲子，捂住鼻子",
+					says: "铲子的另一头，是马桶塞？！",
 				},
 				jidan: { by: "tap", onto: "ji_dan", hint: "点一下木箱上裂开的鸡蛋，轻一点", says: "鸡蛋在叫妈妈！" },
 				chushi: {
@@ -437,7 +469,7 @@ export default level(Level4100, () => {
 					by: "tap",
 					onto: "bing_xiang",
 					hint: "点一下结了蜘蛛网的冰箱",
-					says: "现炒？这些罐头比我还大一岁！",
+					says: "现炒？这些预制菜，比我还大一岁！",
 				},
 				youyanji: {
 					by: "tap",

@@ -7,6 +7,7 @@ import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, time
 import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
 import { footBack, footHair, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
+import { nailPick, ointment } from "../kit/things/grooming";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -201,12 +202,12 @@ export default level(Level4102, () => {
 		高跟鞋: icon("high-heeled-shoe"),
 		剃刀: icon("razor"),
 		刮刀: scraper,
-		剔甲器: icon("hook"),
+		剔甲器: nailPick(),
 		针刺: icon("sewing-needle"),
 		指甲剪: nailClippers(),
 		镊子: tweezers(),
 		锉刀: nailFile(),
-		药膏: icon("lotion-bottle"),
+		药膏: ointment(),
 		抹布: rag(),
 	};
 	const tool = toolItems(pictures);

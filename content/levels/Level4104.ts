@@ -2,8 +2,9 @@ import type { Picture } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, cheer, give, inTwoHands, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { cave } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, stand, type Title } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, stand, type Title } from "../kit/shapes";
 import {
 	bed,
 	carpet,
@@ -51,7 +52,13 @@ export default level(Level4104, () => {
 			hang(icon("snake", 96), 85, 118) +
 			hang(icon("crown", 54), 72, 52),
 	);
-	const web = icon("spider-web", 190);
+	/** Who lives in it has eight empty hands. */
+	const web = picture(
+		"spider in its web",
+		190,
+		190,
+		() => markup(icon("spider-web", 190)) + hang(icon("spider", 92), 95, 98),
+	);
 	const knitting = both(
 		"knitting",
 		190,
@@ -113,6 +120,21 @@ export default level(Level4104, () => {
 			hang(icon("skull", 140), 75, 98) +
 			box(68, 132, 14, 18, "#ffcf4a", 4) +
 			hang(icon("top-hat", 90), 75, 30),
+	);
+
+	/** She has had her face done, and wears a crown with it. */
+	const painted = overHead(
+		picture("painted face", 230, 230, () =>
+			at(
+				0,
+				0,
+				line("M9 14.9Q11.5 13.3 14 14.9M18 14.9Q20.5 13.3 23 14.9", "#c46be0", 1.1) +
+					oval(9.6, 21.4, 2, 1.4, "#ff8fa8") +
+					oval(22.4, 21.4, 2, 1.4, "#ff8fa8"),
+				7.2,
+			),
+		),
+		() => hang(icon("crown", 130), 122, -8),
 	);
 
 	/** It tastes the air before the boy's nose. */
@@ -224,7 +246,7 @@ export default level(Level4104, () => {
 					{
 						body: { wears: goldChain() },
 						skirt: { clothes: "gown", top: "red", trim: "gold" },
-						face: { hat: icon("crown", 130) },
+						face: { hat: painted },
 					},
 				)
 					.at(84, -335)
@@ -278,14 +300,14 @@ export default level(Level4104, () => {
 				},
 				bed: { hint: "拖一枚金币到右边的破床，别坐塌了", says: [["spirit", "三百年了，第一次躺平！"]] },
 				spider: {
-					hint: "拖一枚金币到右边墙上的蜘蛛网，它也收钱",
+					hint: "拖一枚金币到右边墙上的蜘蛛，它也收钱",
 					says: [["spider", "谢谢老板！以后我只织毛衣。"]],
 				},
 				photo: {
 					hint: "拖一枚金币到墙上的通缉令，花钱消灾",
 					says: [["spirit", "通缉令换成艺术照？算你有眼光！"]],
 				},
-				desk: { hint: "拖一枚金币到最右边的破镜子", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
+				desk: { hint: "拖一枚金币到最右边的破梳妆台", says: [["spirit", "梳妆台！原来我长这样？……还行。"]] },
 				floor: {
 					hint: "拖一枚金币到右边地上的坑，小心脚下",
 					says: [["spirit", "地毯真软，我的肚皮不凉了！"]],
@@ -296,7 +318,7 @@ export default level(Level4104, () => {
 					hint: "拖一枚金币到左边地上的骷髅，它也爱财",
 					says: [["skull", "补了颗金牙，笑起来都贵了！"]],
 				},
-				face: { hint: "她的长舌头往上一拨，再拖一枚金币到她头上" },
+				face: { hint: "她的长舌头往上一拨，再拖一枚金币到她脸上" },
 				door: { hint: "拖一枚金币到最左边的破门，别推" },
 				tongue: {
 					by: "up",

@@ -4,28 +4,17 @@ import { byHandle } from "../kit/byHandle";
 import { BEHIND, eat, posing, shock, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import {
-	box,
-	cutTo,
-	disc,
-	dots,
-	faint,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	stand,
-} from "../kit/shapes";
+import { at, box, cutTo, disc, dots, faint, hang, like, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
 	board,
 	chives,
 	cupboard,
+	curtain,
 	door,
 	fridge,
+	hole,
 	lantern,
 	piggyBank,
 	pot,
@@ -33,6 +22,7 @@ import {
 	toilet,
 	windowFrame,
 } from "../kit/things";
+import { ladle } from "../kit/things/ladle";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -44,12 +34,7 @@ import { words } from "../scene/words";
 
 export default level(Level4105, () => {
 	const web = icon("spider-web", 120);
-	const screen = picture(
-		"curtain piece",
-		130,
-		170,
-		() => box(4, 0, 122, 166, "#f2e3b8", 6) + line("M34 6V160M65 6V160M96 6V160", "#d9c48c", 7),
-	);
+	const screen = curtain({ width: 130, height: 170, color: "#f2e3b8" });
 	const cushion = picture(
 		"white cushion",
 		116,
@@ -93,17 +78,19 @@ export default level(Level4105, () => {
 			)
 			.join(""),
 	);
-	const flowerPot = picture(
-		"flower pot",
-		110,
-		80,
+	const gap = hole({ width: 152, height: 60, broken: true, color: "#c98a6b" });
+	/** Nobody has mended the floor, and by now it is his kitchen garden. */
+	const planted = picture(
+		"chives in a hole in the floor",
+		170,
+		150,
 		() =>
-			shape("M14 18H96L84 80H26z", "#c9713d") +
-			box(6, 4, 98, 20, "#dd8a52", 6) +
-			oval(55, 8, 40, 6, "#5f3d2a"),
+			hang(gap, 85, 118) +
+			shape("M32 122Q50 104 84 102Q122 102 138 122Q112 136 84 136Q54 136 32 122z", "#6b4630") +
+			cutTo(0, 0, 170, 118, hang(chives(), 85, 84)) +
+			shape("M54 118Q70 108 84 112Q102 108 116 118Q100 126 84 126Q68 126 54 118z", "#825a3e"),
 	);
-	/** His houseplant, as he sees it: what ties it is below the rim. */
-	const planted = picture("planted", 110, 166, () => hang(chives(), 55, 70) + stand(flowerPot, 55, 166));
+	const dug = picture("hole in the floor", 170, 150, () => hang(gap, 85, 118));
 	/** The child rides on it. */
 	const goatHead = picture(
 		"toy goat's head on a stick",
@@ -143,6 +130,9 @@ export default level(Level4105, () => {
 		zhizhuwang: icon("spider-web", 70),
 		jinzhengu: enoki,
 	};
+	const leansOnPot = picture(like(ladle(), "ladle beside the pot"), 120, 170, () =>
+		at(60, 85, at(-65, -115, markup(ladle())), 0.72, -16),
+	);
 	const steam = picture({ name: "steam over the pot", flies: true }, 260, 200, () =>
 		faint(
 			0.7,
@@ -188,11 +178,7 @@ export default level(Level4105, () => {
 					{ idle: posing({ handL: [40, 30], handR: [70, 60] }, { face: "friendly", watches: "right" }) },
 					{ toufa: { hat: mop } },
 				).at(-440, -430),
-				twoLooks(
-					"dong",
-					planted,
-					picture("dug out", 110, 166, () => stand(flowerPot, 55, 166)),
-				).at(300, -400),
+				twoLooks("dong", planted, dug).at(304, -410),
 				person(
 					"nan",
 					"man-white-hair",
@@ -320,9 +306,9 @@ export default level(Level4105, () => {
 				},
 				jiucai: {
 					look: chives(),
-					at: [306, -356],
-					hint: "锅边的大勺子拖到花盆松土，再把韭菜拖进红锅",
-					says: "刚挖的韭菜！花盆里长的。",
+					at: [306, -362],
+					hint: "锅边的大勺子拖到地上的洞里松土，再把韭菜拖进红锅",
+					says: "刚挖的韭菜！地板洞里长的。",
 				},
 				baicai: {
 					look: "leafy-green",
@@ -342,7 +328,7 @@ export default level(Level4105, () => {
 					hint: "点开最左边的门和马桶盖，把蘑菇拖进红锅",
 					says: "金针菇！明天见，哈哈！",
 				},
-				"shaozi>yugang": { look: icon("spoon", 130), at: [330, -200] },
+				"shaozi>yugang": { look: leansOnPot, at: [318, -176] },
 				"shaozi>dong": {},
 				dong: { by: "tap", anyhow: true },
 				boot: { by: "tap", anyhow: true },

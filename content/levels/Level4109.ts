@@ -22,6 +22,7 @@ import { oldStreet, room } from "../kit/places";
 import { at, box, cutTo, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { apron, bed, board, door, table, windowFrame } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { motto } from "../scene/motto";
@@ -199,7 +200,7 @@ export default level(Level4109, () => {
 							.hidden(),
 					),
 				),
-				exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
+				improves("di_ban", bananaPeel(), icon("four-leaf-clover", 100)).at(-290, -262),
 				nearer(
 					person(
 						"boy",

@@ -8,6 +8,8 @@ import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { spade } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
+import { paintPot, scrubbingBrush, sprayBottle, sprayCan } from "../kit/things/cleaners";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -168,13 +170,15 @@ export default level(Level4110, () => {
 			box(77, 4, 36, 18, "#5d6470", 9),
 	);
 
+	/** What the spray is against. */
+	const spores = picture("mould", 250, 200, moulds);
 	const pictures: Readonly<Record<string, Picture>> = {
 		喷枪: heatGun,
-		上色剂: icon("paintbrush"),
-		刷子: icon("toothbrush"),
-		清新剂: icon("hibiscus"),
+		上色剂: paintPot("#8fcfe8"),
+		刷子: scrubbingBrush(),
+		清新剂: sprayCan("#f59ac0", icon("hibiscus")),
 		填充液: filling,
-		去霉剂: icon("test-tube"),
+		去霉剂: sprayBottle("#6fb56a", spores),
 		铲子: spade(),
 		清洁剂: icon("lotion-bottle"),
 		抹布: rag(),
@@ -385,9 +389,9 @@ export default level(Level4110, () => {
 					says: [["kao_gu", "黄瓜？它刚才是不是动了？"]],
 				},
 				"9xiangjiaopi": {
-					look: mouldy(icon("banana", 110)),
+					look: mouldy(bananaPeel()),
 					at: [-265, -160],
-					hint: "发霉的香蕉拖进垃圾桶，别踩",
+					hint: "发霉的香蕉皮拖进垃圾桶，别踩",
 					says: [["kao_gu", "香蕉皮化石。古人也会滑倒。"]],
 				},
 				"10rou": {

@@ -5,7 +5,20 @@ import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom, partOf, snowLand } from "../kit/places";
-import { at, drawing, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -22,6 +35,19 @@ import { accepts, draggable, taps } from "../scene/toolkit";
 import { buttonWords } from "../scene/words";
 
 export default level(Level4112, () => {
+	const radiator = picture(
+		"radiator",
+		110,
+		110,
+		() =>
+			line("M26 24q-8 -9 0 -20M55 24q-8 -9 0 -20M84 24q-8 -9 0 -20", "#ff7a4a", 6) +
+			line("M8 44H102M8 90H102", "#9fb0c2", 8) +
+			times(
+				5,
+				(i) => box(11 + i * 18, 34, 15, 68, "#c3cfdc", 7) + box(13 + i * 18, 36, 9, 62, "#ffffff", 5),
+			) +
+			disc(102, 90, 7, "#e0463f"),
+	);
 	const LOOKS: Readonly<Record<string, IconName | Picture>> = {
 		cold: "cold-face",
 		rabbit: "rabbit",
@@ -29,7 +55,7 @@ export default level(Level4112, () => {
 		sun: "sun",
 		boy: "boy-light",
 		scarf: scarf("blue"),
-		dryer: "fire",
+		heating: radiator,
 		cat: "black-cat",
 		himself: "snowman",
 		diet: "balance-scale",

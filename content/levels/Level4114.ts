@@ -6,7 +6,8 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { compact, cottonPads, hairWax, roundTable, shavingFoam, sheetMask, tweezers } from "../kit/things";
+import { bathPuff, compact, cottonPads, hairWax, roundTable, shavingFoam, sheetMask } from "../kit/things";
+import { browPencil, browRazor, lipBalm, noseStrip, noseTrimmer } from "../kit/things/grooming";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
@@ -260,22 +261,37 @@ export default level(Level4114, () => {
 		shape("M290 110L350 150L410 110L380 330V700H320V330z", "#ffffff") +
 		shape("M336 146h28l10 20l-6 164l-18 60l-18 -60l-6 -164z", "#f0464d");
 
+	/** As it comes from the cleaner's. */
+	const suit = picture(
+		"suit with a tie",
+		104,
+		104,
+		() =>
+			shape("M30 12L74 12L94 24L102 84L86 88L80 52V100H24V52L18 88L2 84L10 24z", "#2f3e57") +
+			line("M24 52L22 34M80 52L82 34M52 66V98", "#1d293d", 4) +
+			shape("M36 10H68L52 62z", "#ffffff") +
+			shape("M46 12H58L55 22L60 46L52 58L44 46L49 22z", "#f0464d") +
+			shape("M36 8L52 64L32 38L38 34L28 28L30 12zM68 8L52 64L72 38L66 34L76 28L74 12z", "#4a5f82") +
+			disc(52, 74, 3.5, "#f2b84b") +
+			disc(52, 88, 3.5, "#f2b84b") +
+			shape("M64 52L76 50V56L64 58z", "#ffffff"),
+	);
 	const pictures: Readonly<Record<keyof typeof TOOLS_4114, Picture>> = {
 		剪刀: icon("scissors"),
-		泡泡球: icon("bubbles"),
+		泡泡球: bathPuff(),
 		花洒: icon("shower"),
-		刮眉刀: icon("kitchen-knife"),
+		刮眉刀: browRazor(),
 		剃须泡沫: shavingFoam(),
 		剃刀: icon("razor"),
-		润唇膏: icon("lipstick"),
-		修剪器: tweezers(),
-		黑头贴: icon("adhesive-bandage"),
+		润唇膏: lipBalm(),
+		修剪器: noseTrimmer(),
+		黑头贴: noseStrip(),
 		面膜: sheetMask(),
 		粉底: compact(),
 		化妆棉: cottonPads(),
-		眉笔: icon("pencil"),
+		眉笔: browPencil(),
 		发蜡: hairWax(),
-		西装: icon("necktie"),
+		西装: suit,
 		墨镜: icon("sunglasses"),
 	};
 	const tool = toolItems(pictures);

@@ -22,7 +22,8 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff, tweezers } from "../kit/things";
+import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff } from "../kit/things";
+import { browPencil, colouredLenses, lashCurler, ointment } from "../kit/things/grooming";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { paperMotto } from "../scene/motto";
@@ -264,11 +265,11 @@ export default level(Level4115, () => {
 		沐浴球: bathPuff(),
 		精华: eyeDrops(),
 		发绳: icon("ribbon"),
-		眉笔: icon("pencil"),
+		眉笔: browPencil(),
 		牙刷: icon("toothbrush"),
-		美瞳: icon("eye"),
-		药膏: icon("lotion-bottle"),
-		睫毛夹: tweezers(),
+		美瞳: colouredLenses(),
+		药膏: ointment(),
+		睫毛夹: lashCurler(),
 		挤痘针: icon("sewing-needle"),
 		腮红: compact("#ff8fa8", "#f2b84b"),
 	};

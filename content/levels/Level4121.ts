@@ -25,6 +25,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
@@ -93,7 +94,7 @@ export default level(Level4121, () => {
 	/** What he has on, as it hangs there afterwards. */
 	const hook = () =>
 		line("M75 40V26Q75 12 86 14Q96 18 88 28", "#8a5a35", 7) + line("M75 40L20 74H130z", "#b97840", 9);
-	const hanger = picture("hanger", 150, 90, hook);
+	const hanger = picture("hanger", 150, 190, hook);
 	const hungShirt = picture(
 		"shirt on a hanger",
 		150,
@@ -132,6 +133,7 @@ export default level(Level4121, () => {
 				moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
 				higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),
 				area("curtain", -290, 690, 170, 300),
+				twoLooks("hanger", hanger, hungShirt).at(286, 214),
 				thing("", sweatPuddle).at(8, -252),
 				person(
 					"nan",
@@ -197,10 +199,10 @@ export default level(Level4121, () => {
 					says: "湿毛巾！嘶——冒烟了？",
 				},
 				shagnyi: {
-					look: hanger,
+					by: "tap",
+					onto: "nan",
 					plays: pull(),
-					lands: { at: [286, 214], size: 148, look: hungShirt },
-					hint: "衣架给他，少穿一件",
+					hint: "点一下他身上的蓝上衣，少穿一件",
 					says: "脱一件，挂起来！……短裤是爷爷送的。",
 				},
 				tuisao: {
@@ -236,6 +238,7 @@ export default level(Level4121, () => {
 				2: ["nan", "修理师傅明天来……可我今天就熟了！"],
 				5: ["nan", "拉上窗帘更闷！我要的是风！"],
 				6: ["nan", "叫不醒！它说梦话都喊“下班”。"],
+				7: ["nan", "衣架还空着……我身上怎么还穿着长袖？"],
 				4: ["nan", "空调好了！……怎么吹热风？！"],
 			},
 		}),

@@ -34,7 +34,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
+import { bathtub, bed, cloud, door, painting, sofa, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -395,13 +395,10 @@ export default level(Level4126, () => {
 				)
 					.at(-200, ground(2) + 86)
 					.scaled(1.3),
-				twoLooks(
-					"men",
-					wardrobe({ width: 200, height: 300 }),
-					wardrobe({ width: 200, height: 300, open: true }),
-				)
-					.at(-240, ground(3) + 195)
-					.scaled(1.3),
+				twoLooks("men", door({ width: 250, height: 400 }), door({ width: 250, height: 400, open: true })).at(
+					-240,
+					ground(3) + 200,
+				),
 				person(
 					"nainai",
 					"old-woman",
@@ -486,7 +483,7 @@ export default level(Level4126, () => {
 				octopus: {
 					look: icon("octopus", 120),
 					at: spot(3, -240, 146),
-					hint: "点开衣柜，把里面的章鱼给她",
+					hint: "点开房门，把里面的章鱼给她",
 					says: "章鱼拉住我！它吸墙，我吸气。",
 				},
 				hat: {
@@ -568,7 +565,7 @@ export default level(Level4126, () => {
 				21: ["nainai", "没系背带，娃爬你头上去啦！"],
 				20: ["nz", "楼下的东西，到了楼下再用！"],
 				27: ["nz", "太高了！这几片接起来，只够一层！"],
-				22: ["nz", "衣服接起来也不够长！……里面谁在招手？"],
+				22: ["nz", "门板当不了绳子！……门里谁在招手？"],
 			},
 		}),
 	};

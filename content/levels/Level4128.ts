@@ -41,6 +41,8 @@ import {
 } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { curtain } from "../kit/things";
+import { sprayBottle } from "../kit/things/cleaners";
+import { devilPepper } from "../kit/things/devilPepper";
 import { lookingIn } from "../kit/things/lookingIn";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -131,6 +133,15 @@ export default level(Level4128, () => {
 			line("M94 39H118", "#aab4c2", 7),
 	);
 
+	const disinfectant = sprayBottle(
+		"#5aa9d6",
+		picture(
+			"disinfection",
+			60,
+			60,
+			() => box(22, 4, 16, 52, "#e0463f", 4) + box(4, 22, 52, 16, "#e0463f", 4),
+		),
+	);
 	/** It is held to a forehead. */
 	const thermometer = picture(
 		{ name: "thermometer gun", tells: true },
@@ -170,6 +181,24 @@ export default level(Level4128, () => {
 			);
 		}),
 	);
+	/** From ear to ear, and with more teeth than others have; it may be on fire. */
+	const bigMouth = (burns = false) =>
+		overHead(
+			picture(`big mouth ${burns}`, 230, 230, () =>
+				at(
+					0,
+					0,
+					shape("M4.6 20.4Q16 24.6 27.4 20.4Q28 30.6 16 30.8Q4 30.6 4.6 20.4z", "#c2283a") +
+						shape("M6 21.6Q16 25.2 26 21.6Q26 29.4 16 29.4Q6 29.4 6 21.6z", "#5a1420") +
+						oval(16, 28, 5.6, 2, "#ff8f9f") +
+						times(8, (i) =>
+							shape(`M${6.6 + i * 2.35} ${22 + 1.3 * Math.sin((i + 0.5) * 0.39)}h2.2l-1.1 3z`, "#ffffff"),
+						),
+					7.2,
+				),
+			),
+			() => (burns ? hang(icon("fire", 130), 115, -24) : ""),
+		);
 	/** The cap of an old official, with the paper that keeps him quiet. */
 	const spell: Picture = {
 		...picture(
@@ -268,7 +297,7 @@ export default level(Level4128, () => {
 	const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
 		"2dazui": [
 			"woman-curly-hair",
-			{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90), face: "happy" },
+			{ clothes: "frock", top: "red", build: "fat", hat: bigMouth(), face: "happy" },
 		],
 		"3shenv": ["woman-wearing-turban", { clothes: "gown", top: "green", trim: "gold", hat: snakes }],
 		"4ganran": [
@@ -478,8 +507,8 @@ export default level(Level4128, () => {
 					choices: [
 						{ look: tofu, plays: eat({ thing: tofu }), says: "真香！盘子也香！" },
 						{
-							look: "hot-pepper",
-							plays: rage({ look: { skin: "red", hat: icon("fire", 130) } }),
+							look: devilPepper(),
+							plays: rage({ look: { skin: "red", hat: bigMouth(true) } }),
 							says: "啊——！嘴！我的大嘴！",
 						},
 						{ look: durian, plays: eat({ thing: durian }), says: "脆！原来榴莲不用剥壳。" },
@@ -511,8 +540,8 @@ export default level(Level4128, () => {
 							says: "肉。已、已保存到桌面。",
 						},
 						{
-							look: "lotion-bottle",
-							plays: drink({ thing: icon("lotion-bottle", 90) }),
+							look: disinfectant,
+							plays: drink({ thing: disinfectant }),
 							says: "杀、杀毒？舒服，舒服，舒服。",
 						},
 					],

@@ -40,7 +40,7 @@ export const CLUES_4112: Readonly<Record<string, string>> = {
 	sun: "太阳",
 	boy: "小男孩",
 	scarf: "围巾",
-	dryer: "暖气",
+	heating: "暖气",
 	cat: "猫",
 	himself: "雪人自己",
 	diet: "想减肥",

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
-import { hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, turn, wait } from "../scripts/frames/shared/cues";
 
 /** What cools the man: how he uses it, and what he thinks of it. */
 const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, `4121_${number + 1}`, more);
@@ -18,14 +18,16 @@ export class Level4121 extends StepTableFrame {
 		diannao: cools(5),
 		shouji: cools(6),
 		maojin: cools(7),
-		shagnyi: cools(8, { skin: "yifu" }),
+		shagnyi: cools(8, { skin: "yifu", begins: [turn("hanger")] }),
 		tuisao: cools(9),
 		xiezhungshui: cools(10),
 		jiandao: cools(11, { skin: "toufa" }),
 		xilianpen: cools(12),
 	});
+	/** Whoever looks for something to give him overlooks what he has on. */
+	protected override readonly asksFor = { shagnyi: 7 };
 	protected override closing = [
-		hide("diannao stays", "shagnyi stays"),
+		hide("diannao stays", "hanger"),
 		wait(0.3),
 		once("kong_tiao", "4121_14"),
 		loop("nan", "idle3"),

@@ -1,16 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { grip, hung } from "../handle";
 import { icon } from "../icons";
-import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape, times } from "../shapes";
-
-/** Small tools that the icon set lacks, 100 × 100. */
-const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
-/** The same with a handle, which is at the lower left. */
-const leaning = (name: string, draw: () => Markup) => (): Picture =>
-	picture({ name, held: grip(-0.2, 0.24) }, 100, 100, () => at(50, 50, draw(), 1, 40));
-
-const STEEL = "#aab4c2";
-const BRIGHT = "#dfe6ee";
+import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
+import { BRIGHT, leaning, STEEL, tool } from "./handTool";
 
 export const tape = tool(
 	"tape",

@@ -1,0 +1,81 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { grip } from "../handle";
+import { box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
+
+/** A bottle with a trigger; its label shows what it is against, or for. */
+export const sprayBottle = (color: string, label: Picture): Picture =>
+	picture(
+		{ name: `spray bottle for ${label.name}`, held: grip(0, -0.14) },
+		90,
+		116,
+		() =>
+			shape(
+				"M30 40H58Q60 50 72 56Q80 62 80 74V104Q80 114 70 114H20Q10 114 10 104V74Q10 62 18 56Q30 50 30 40z",
+				color,
+			) +
+			line("M20 72V100", light(color, 0.5), 6) +
+			line("M26 26Q26 38 16 44", dark(color, 0.45), 8) +
+			box(32, 24, 24, 18, "#ffffff", 3) +
+			shape("M14 6H58Q74 6 76 26H22L14 20z", dark(color, 0.3)) +
+			box(4, 8, 12, 11, "#ffffff", 3) +
+			disc(48, 84, 23, "#ffffff") +
+			hang(label, 48, 84, 34 / Math.max(label.width, label.height)),
+	);
+
+/** A can that one presses on top, and what comes out of it. */
+export const sprayCan = (color: string, label: Picture): Picture =>
+	picture(
+		{ name: `spray can of ${label.name}`, held: grip(0.1, 0.12) },
+		90,
+		116,
+		() =>
+			[
+				[8, 8, 5],
+				[6, 24, 4],
+				[20, 16, 5],
+			]
+				.map(([x, y, r]) => disc(x, y, r, light(color, 0.55)))
+				.join("") +
+			box(44, 4, 22, 20, "#ffffff", 5) +
+			disc(46, 13, 3, dark(color, 0.4)) +
+			shape("M30 38Q32 20 55 20T80 38z", "#c3cfdc") +
+			box(28, 36, 54, 78, color, 8) +
+			box(33, 42, 6, 66, light(color, 0.5), 3) +
+			disc(56, 76, 23, "#ffffff") +
+			hang(label, 56, 76, 40 / Math.max(label.width, label.height)),
+	);
+
+/** What floors and walls are scrubbed with. */
+export const scrubbingBrush = (): Picture =>
+	picture(
+		{ name: "scrubbing brush", held: grip(0, -0.16) },
+		112,
+		84,
+		() =>
+			box(10, 40, 92, 30, "#c99a4a") +
+			times(13, (i) =>
+				line(`M${14 + i * 7} 44L${10 + i * 7.7} ${78 - (i % 2) * 4}`, i % 2 ? "#e0b45f" : "#f5dc9c", 6),
+			) +
+			shape("M4 46Q2 28 22 24Q56 6 90 24Q110 28 108 46Q56 56 4 46z", "#b9793f") +
+			shape("M8 38Q10 30 26 28Q56 14 86 28Q102 30 104 38Q56 28 8 38z", "#dba366") +
+			oval(56, 30, 12, 3, "#b9793f"),
+	);
+
+/** An open pot; some of the paint has run down its side. */
+export const paintPot = (color: string): Picture =>
+	picture(
+		`pot of paint ${color}`,
+		100,
+		104,
+		() =>
+			line("M16 34Q50 -22 84 34", "#8a93a1", 5) +
+			shape("M12 34H88L82 100Q50 108 18 100z", "#e4e9f0") +
+			shape("M70 34H88L82 100Q76 103 68 104z", "#c3cbd8") +
+			oval(50, 34, 38, 13, "#aab4c2") +
+			oval(50, 34, 32, 9, color) +
+			shape(
+				"M18 40Q30 47 50 47Q54 47 56 47V72Q52 82 47 72V60Q42 54 38 62V84Q33 92 28 84V56Q22 54 18 46z",
+				color,
+			) +
+			line("M33 56V80", light(color, 0.5), 3),
+	);
