@@ -210,12 +210,13 @@ export default level(Level4277, () => {
 				)
 					.at(34, -250)
 					.scaled(1.2),
-				on("nan", area("maozi", 126, 290, 264, 130)),
+				on("nan", area("maozi", 126, 274, 264, 168)),
 				// Beside the pot, which neither opens the door nor undresses him.
 				area("menkou", 312, 55, 126, 370),
+				area("over the pot", 230, 140, 40, 160),
 				on("nan", area("yifu", -29, 16, 142, 170)),
 				on("nan", area("sleeve", -88, 92, 104, 122)),
-				on("nan", area("other sleeve", 150, 128, 80, 80)),
+				on("nan", area("other sleeve", 164, 108, 108, 118)),
 				on("nan", area("hem", -40, -212, 136, 44)),
 				// She stands before his sleeve, so that her fan is seen, and felt.
 				person(
@@ -281,7 +282,7 @@ export default level(Level4277, () => {
 				nv: { by: "tap", hint: "点一下娘娘，她的扇子别闲着", says: [["nv", "扇扇子？一下一两银子哦。"]] },
 				men: {
 					by: "tap",
-					onto: "menkou",
+					onto: ["menkou", "over the pot"],
 					hint: "点一下右边的门，打开",
 					says: "开门！有风！……是厨房的热风。",
 				},

@@ -92,6 +92,27 @@ export default level(Level4286, () => {
 	);
 	/** Whoever has it on her head stands still. */
 	const BALANCED = picture("burner on her head", 110, 172, () => at(0, 0, markup(BURNER), 1.1));
+	/** It gets to where one's own doesn't. */
+	const WOODEN_HAND = picture({ name: "wooden hand on a stick", held: grip(-0.2, 0.24) }, 110, 110, () =>
+		at(
+			55,
+			55,
+			[
+				line("M0 0V60", "#a8642c", 13) + line("M-2 4V56", "#d9975a", 4),
+				line("M13 -18L27 -32", "#b9743c", 11) + line("M13 -18L27 -32", "#e8b37c", 7),
+				[-14, -5, 4, 13]
+					.map((x, i) => {
+						const top = [-50, -57, -57, -49][i];
+						return line(`M${x} -22V${top}`, "#b9743c", 10) + line(`M${x} -22V${top}`, "#e8b37c", 6);
+					})
+					.join(""),
+				box(-19, -30, 38, 34, "#b9743c", 13) + box(-17, -28, 34, 30, "#e8b37c", 11),
+				line("M-9 -14Q0 -8 9 -15", "#c98a52", 3),
+			].join(""),
+			1,
+			40,
+		),
+	);
 	/** Broad and curved, with a red cloth at its ring. */
 	const BROADSWORD = picture({ name: "broadsword", held: grip(-0.27, 0.31) }, 130, 130, () =>
 		at(
@@ -289,7 +310,7 @@ export default level(Level4286, () => {
 						.scaled(size),
 				),
 				thing("wenzi", icon("mosquito", 74)).at(-12, 150),
-				thing("paizhao", photographer).at(-24, -320),
+				thing("paizhao", photographer).at(-24, -780).hidden(),
 			],
 			bubbles: ["paizhao"],
 			tray: { columns: 6 },
@@ -327,11 +348,11 @@ export default level(Level4286, () => {
 					says: [["nv5", "女侠的大刀，好重！"]],
 				},
 				shou: {
-					look: "mechanical-arm",
+					look: WOODEN_HAND,
 					onto: "nv4",
 					plays: laugh(),
 					lands: { at: [86, 173], size: 143, on: "nv4", part: "body" },
-					hint: "灰色机械手给红衣服的姑娘，挠背",
+					hint: "木头小手给红衣服的姑娘，挠背",
 					says: [["nv4", "左边……再左边……"]],
 				},
 				tou: {
@@ -434,7 +455,7 @@ export default level(Level4286, () => {
 				32: ["nv5", "就这么站着？我想当女侠！"],
 				33: ["nv6", "蚊子还在我鼻子上！谁拿烟熏熏它？"],
 				34: ["nv6", "脸都晒干了，想敷一敷！可手不许动……"],
-				35: ["paizhao", "人家挺好的，别动！"],
+				35: ["nv1", "站得挺好的，都别动！"],
 				16: ["paizhao", "还有三、二、一……好！辛苦了！"],
 				17: ["paizhao", "试拍好了！现在，正式开始！"],
 				37: ["nan2", "椅子得让太后坐！我……自己想办法长高。"],

@@ -65,6 +65,9 @@ export class Level4286 extends ItemTableFrame {
 		following(["paizi2"], hide("Touch/paizi1")),
 	];
 	protected override closing = [
+		// At last the photographer comes.
+		show("paizhao"),
+		moveBy("paizhao", 0.4, { y: 460 }),
 		say(16),
 		sound("camera"),
 		wait(0.8),

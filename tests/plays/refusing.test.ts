@@ -251,7 +251,7 @@ test("nobody wishes for what another thing has been as good for", async () => {
 		await play.untilOpen();
 	}
 	await play.tap("nv3");
-	expect(said().map(([name]) => name)).toContain("paizhao");
+	expect(said().map(([name]) => name)).toContain("nv1");
 });
 
 test("where the place to drop things lies over an empty car, the mechanic says what it waits for", async () => {
