@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { comeIn, type HeadName, type Look, type Motions, posing, rage, shiver, sweat } from "../kit/figures";
 import { glow } from "../kit/gradients";
@@ -7,8 +8,8 @@ import { dormitory } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, cage, cordPlug, door, handWarmer, smallTable, socket } from "../kit/things";
-import { kettle } from "../kit/things/kettle";
 import { thermos } from "../kit/things/thermos";
+import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, thermometer } from "../scene/people";
@@ -45,20 +46,24 @@ export default level(Level4267, () => {
 	const GLOWS = picture({ name: "glow of an electric blanket", flies: true }, 170, 120, () =>
 		[glow(85, 60, 84, 58, "#ff8a3d", 0.75), line("M30 74q12 -16 24 0t24 0t24 0t24 0", "#ff5a2d", 7)].join(""),
 	);
-	const MUG = picture(
-		"empty mug",
-		76,
-		70,
+	const KETTLE = kettle("#5f93c9");
+	const mug = (inside: string) =>
+		line("M54 22Q76 22 72 40Q68 54 52 52", "#5f9fc4", 7) +
+		shape("M6 14H58L54 62Q32 70 10 62z", "#7fc0e6") +
+		oval(32, 14, 26, 9, "#ffffff") +
+		oval(32, 15, 20, 6, inside);
+	const MUG = picture("empty mug", 76, 70, () => mug("#3f6f8f"));
+	const HOT = picture(
+		{ name: "mug of hot water", held: grip(0.26, 0.02) },
+		110,
+		110,
 		() =>
-			line("M54 22Q76 22 72 40Q68 54 52 52", "#5f9fc4", 7) +
-			shape("M6 14H58L54 62Q32 70 10 62z", "#7fc0e6") +
-			oval(32, 14, 26, 9, "#ffffff") +
-			oval(32, 15, 20, 6, "#3f6f8f"),
+			line("M36 28q-8 -7 0 -14t0 -12M58 28q8 -7 0 -14t0 -12", "#ffffff", 6) + at(8, 24, mug("#c4ecff"), 1.25),
 	);
 	const POURING = picture("thermos pouring into a pot", 170, 190, () =>
 		[
 			line("M66 62V120", "#8fd0f2", 11),
-			hang(kettle(), 70, 140, 0.9),
+			hang(KETTLE, 70, 140, 0.9),
 			at(118, 46, hang(thermos, 0, 0), 1, -115),
 		].join(""),
 	);
@@ -132,8 +137,8 @@ export default level(Level4267, () => {
 		person(`nv${i + 1}`, head, { young: true, ...look }, { idle: cold, idle2: warm }, skins)
 			.at(COLUMNS[i % 4], i < 4 ? -40 : -346)
 			.scaled(0.62);
-	const holding = (thing: Parameters<typeof icon>[0], face: "happy" | "content" | "loving") =>
-		posing({ handL: [40, 120], handR: [60, 130] }, { face, thing: icon(thing, 110), carries: true });
+	const holding = (thing: Picture, face: "happy" | "content") =>
+		posing({ handL: [40, 120], handR: [60, 130] }, { face, thing, carries: true });
 
 	return {
 		row: {
@@ -163,7 +168,12 @@ export default level(Level4267, () => {
 					{ clothes: "tshirt", top: "pink" },
 					posing({ handL: [40, 120], handR: [60, 130] }, { face: "loving", thing: MAGAZINE, carries: true }),
 				),
-				girl(2, "woman-curly-hair", { clothes: "tshirt", top: "green" }, holding("parrot", "happy")),
+				girl(
+					2,
+					"woman-curly-hair",
+					{ clothes: "tshirt", top: "green" },
+					holding(icon("parrot", 110), "happy"),
+				),
 				girl(3, "woman-red-hair", { clothes: "tshirt", top: "sky" }, posing({}, { face: "content" })),
 				girl(
 					4,
@@ -172,13 +182,8 @@ export default level(Level4267, () => {
 					posing({ handL: [10, 70], handR: [10, 70] }, { face: "content" }),
 					posing({ handL: [-8, 60], handR: [-8, 60], lean: 4, crouch: 6 }, { face: "sick" }),
 				),
-				girl(
-					5,
-					"woman",
-					{ clothes: "tshirt", top: "purple", hair: "brown" },
-					holding("hot-beverage", "content"),
-				),
-				girl(6, "woman-blonde-hair", { clothes: "tshirt", top: "blue" }, holding("hot-beverage", "happy")),
+				girl(5, "woman", { clothes: "tshirt", top: "purple", hair: "brown" }, holding(HOT, "content")),
+				girl(6, "woman-blonde-hair", { clothes: "tshirt", top: "blue" }, holding(HOT, "happy")),
 				girl(
 					7,
 					"woman-curly-hair",
@@ -198,7 +203,7 @@ export default level(Level4267, () => {
 				thing("glows", GLOWS).at(301, 62).hidden(),
 				thing("door", door({ width: 138, height: 420 })).at(0, -130),
 				thing("stool", smallTable()).at(0, -262).scaled(0.62),
-				thing("kong_hu", resized(kettle(), 0.75)).at(0, -178).turned(-24).hidden(),
+				thing("kong_hu", resized(KETTLE, 0.75)).at(0, -178).turned(-24).hidden(),
 				thing("dao_shui", POURING).at(22, -148).scaled(0.84).hidden(),
 				veil("nuan", "#ff9a3d", 0),
 				veil("hei", "#10142e", 0).hidden(),
@@ -243,7 +248,7 @@ export default level(Level4267, () => {
 					says: "贴肚子上！活过来了！",
 				},
 				"shuihu>nv6": {
-					look: kettle(),
+					look: KETTLE,
 					hint: "水壶给下铺棕发姑娘；壶空了，先用热水瓶灌满",
 					says: "热水！先捂手，再捂脸！",
 				},
@@ -252,7 +257,7 @@ export default level(Level4267, () => {
 					says: "谢谢！比男朋友的“多喝热水”热！",
 				},
 				ping: { look: thermos, onto: "kong_hu", takesPress: true },
-				"shuihu2>nv6": { look: kettle(), at: [0, -172] },
+				"shuihu2>nv6": { look: KETTLE, at: [0, -172] },
 				"shuihu2>nv7": {},
 				yueliang: { by: "tap", hint: "点一下月亮，叫太阳来上班" },
 				kongtiao: { by: "tap", onto: ["kongtiao", "feng"], hint: "点一下空调，冷风变暖风" },
