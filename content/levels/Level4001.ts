@@ -33,7 +33,7 @@ import {
 import { effect } from "../kit/sounds";
 import { clothesStand, eyeDrops, tweezers } from "../kit/things";
 import { hairTonic } from "../kit/things/hairTonic";
-import { kettle } from "../kit/things/kettle";
+import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";

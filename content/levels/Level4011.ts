@@ -8,7 +8,7 @@ import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times 
 import { board } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { goldIngot } from "../kit/things/goldIngot";
-import { kettle } from "../kit/things/kettle";
+import { kettle } from "../kit/things/utensils";
 import { worn } from "../kit/worn";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";

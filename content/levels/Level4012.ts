@@ -16,8 +16,8 @@ import {
 	tofu,
 	windowFrame,
 } from "../kit/things";
-import { kettle } from "../kit/things/kettle";
 import { ladle } from "../kit/things/ladle";
+import { kettle } from "../kit/things/utensils";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
 import { level } from "../level";

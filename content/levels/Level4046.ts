@@ -22,7 +22,7 @@ import { bedroom } from "../kit/places";
 import { box, dots, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bedHead, board, coverlet, cupboard, door, shutters, windowFrame } from "../kit/things";
-import { kettle } from "../kit/things/kettle";
+import { kettle } from "../kit/things/utensils";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";

@@ -17,7 +17,7 @@ import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, fridge, hole, jar, shutters } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
-import { kettle } from "../kit/things/kettle";
+import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";

@@ -22,7 +22,7 @@ import { doorFront } from "../kit/places";
 import { at, box, disc, dots, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, door, drape, eyeDrops, signboard, television, tweezers, windowFrame } from "../kit/things";
 import { hairTonic } from "../kit/things/hairTonic";
-import { kettle } from "../kit/things/kettle";
+import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
