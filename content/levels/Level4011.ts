@@ -340,12 +340,12 @@ export default level(Level4011, () => {
 				},
 				"8yazi_jiao": {
 					look: feet,
-					hint: "橙色脚蹼给戴草帽的爸爸，嘎！",
+					hint: "橙色脚蹼给戴棕帽子的爸爸，嘎！",
 					says: [["man", "脚上有蹼，赚钱有谱！嘎！"]],
 				},
 				man: {
 					by: ["up", "left", "right"],
-					hint: "按住戴草帽的爸爸，往上一划",
+					hint: "按住戴棕帽子的爸爸，往上一划",
 					says: "爸爸伸手一指：今年，指定发！",
 				},
 				"2taiyang": {

@@ -10,6 +10,7 @@ import {
 	once,
 	say,
 	show,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -53,7 +54,8 @@ export class Level2007 extends MapStepFrame {
 		}),
 		"ye_zi_ji>ye_ye": right(4, "idle2", { appears: ["ye_zi>rou"] }),
 		"sang_shi>hai_shui": {
-			...does(hide("sang_shi"), show("xi_zao")),
+			// He washes so thoroughly that nothing is left of him.
+			...does(hide("sang_shi"), show("xi_zao"), wait(1.6), hide("xi_zao")),
 			speakId: 18,
 			needs: ["ling_zhi>sang_shi"],
 			notYet: 19,
