@@ -19,6 +19,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
+import { hairTonic } from "../kit/things/hairTonic";
 import { level } from "../level";
 import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
@@ -71,17 +72,6 @@ export default level(Level4035, () => {
 			shape("M28 14Q75 30 122 14Q110 72 124 136Q75 150 26 136Q40 72 28 14z", "#8f6fd0") +
 			line("M48 22Q54 76 44 138M102 22Q96 76 106 138", "#6f50ae", 5) +
 			line("M64 40L86 56M86 40L64 56M64 68L86 84M86 68L64 84M64 96L86 112M86 96L64 112", "#ffffff", 5),
-	);
-	const hairTonic = picture(
-		"hair tonic",
-		150,
-		150,
-		() =>
-			box(58, 4, 34, 28, "#2f6b4a", 6) +
-			shape("M56 30H94Q114 42 112 62V132Q112 146 98 146H52Q38 146 38 132V62Q36 42 56 30z", "#5fb37c") +
-			box(46, 60, 58, 70, "#fffaf0", 8) +
-			disc(75, 104, 18, "#ffd9b8") +
-			strands(9, [56, 66, 38, 30], "#3a2a2a"),
 	);
 	const legHair = picture("hairy legs", 110, 40, () =>
 		[0, 66].map((x) => at(x, 0, strands(13, [4, 0, 70, 24], "#4b3024"), 0.55)).join(""),
@@ -221,7 +211,7 @@ export default level(Level4035, () => {
 					asks: "现在最缺的，是头发！",
 					choices: [
 						{ look: "ginger-root", says: "头发没长，火锅味先出来了。" },
-						{ look: hairTonic, says: "说好三天长头发，先长了棵草。" },
+						{ look: hairTonic(), says: "说好三天长头发，先长了棵草。" },
 						{ look: "money-with-wings", says: "跑腿小哥两分钟送到，还包邮！" },
 					],
 				},

@@ -23,6 +23,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { barbell, chainsaw, door, ginseng, haystack, tape, tofu } from "../kit/things";
+import { hairTonic } from "../kit/things/hairTonic";
 import { plasticBag } from "../kit/things/plasticBag";
 import { pocketKnife } from "../kit/things/pocketKnife";
 import { torch } from "../kit/things/torch";
@@ -389,7 +390,7 @@ export default level(Level4062, () => {
 					hint: "选“洗发水”，泥也怕香",
 					asks: "头发里还有三斤泥！",
 					choices: [
-						{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
+						{ look: hairTonic(), says: "长出一棵树！有松鼠住进来了！" },
 						{ look: "lotion-bottle", says: "洗香香！二十只手一起搓，十秒。" },
 						{ look: WIG, says: "戴反了，我看不见评委！" },
 					],

@@ -22,7 +22,7 @@ export const carp = (size: number): Picture =>
 			line(
 				`M${at(0.1, 0.6)}Q${at(0.04, 0.68)} ${at(0.08, 0.76)}M${at(0.16, 0.62)}Q${at(0.12, 0.72)} ${at(0.18, 0.78)}`,
 				"#a32a16",
-				size / 26,
+				size / 38,
 			)
 		);
 	});
