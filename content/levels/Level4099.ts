@@ -7,10 +7,11 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
+import { carpet, door, rock, sofa, table, windowFrame } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -81,7 +82,22 @@ export default level(Level4099, () => {
 		() => oval(15, 64, 14, 9, "#7a3420") + box(8, 2, 14, 62, "#d8323c", 5) + box(5, 2, 20, 18, "#ffcf4a", 5),
 	);
 	const bloom = combined(rod, [icon("bouquet", 60), 0, 96]);
-	const opening = hole({ width: 200, height: 200 });
+	/** As old as the cave, with a shutter that runs in a groove. */
+	const oldWindow = worn(windowFrame({ style: "round", width: 210, height: 210 }), "stained");
+	const shutter = picture(
+		"window behind its shutter",
+		250,
+		236,
+		() =>
+			hang(oldWindow, 107, 118) +
+			disc(144, 118, 104, "#6b4630") +
+			disc(144, 118, 94, "#c98a4a") +
+			shape("M102 34H106V202H102zM142 24H146V212H142zM182 34H186V202H182z", "#8a5a35") +
+			line("M66 84H222M66 152H222", "#a8703a", 18) +
+			times(4, (i) => disc(82 + i * 42, 84, 5, "#5b3a26") + disc(82 + i * 42, 152, 5, "#5b3a26")) +
+			box(62, 98, 14, 40, "#f2c15a", 7),
+	);
+
 	const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, time: "night" }), [
 		icon("red-paper-lantern", 80),
 		0,
@@ -311,9 +327,9 @@ export default level(Level4099, () => {
 								.join(""),
 					),
 				).at(-286, 16),
-				turning("window", opening, moonlit).at(-420, 110).hidden(),
+				turning("window", oldWindow, moonlit).at(-420, 110).hidden(),
 				// A figure as well, or the web below it would take what is meant for it.
-				moving("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 95),
+				moving("shutter", shutter).at(-420, 95),
 				// It stands in his paw.
 				turning("jgb", rod, bloom).at(212, -262).scaled(1.2).hidden(),
 				wearing(
@@ -377,7 +393,7 @@ export default level(Level4099, () => {
 				},
 				web: { hint: "一根猴毛拖给左边墙上的蜘蛛网", says: [["wk", "蜘蛛精，随份子了吗？"]] },
 				window: {
-					hint: "左上角的大石头往右拨开，再拖一根猴毛给后面的窗户",
+					hint: "左上角关着的窗户往右拉开，再拖一根猴毛给它",
 					says: [["wk", "有窗有月亮，就差个姑娘。"]],
 				},
 				jgb: {
@@ -394,11 +410,11 @@ export default level(Level4099, () => {
 				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 				2: ["wk", "拔十根毛，变！哎哟，疼！"],
 				19: ["wk", "这是俺家门帘，不用变！"],
-				30: ["wk", "这石头不用变！后头好像有风？"],
+				30: ["wk", "窗户关着呢，怎么变？先拉开！"],
 				20: ["wk", "俺够俊了！给别处也变一变！"],
 				21: ["wk", "俺头上怎么凉飕飕的？"],
 				22: ["wk", "耳朵好沉……俺往里塞了啥？"],
-				23: ["wk", "这洞里真闷！哪块石头堵着窗？"],
+				23: ["wk", "这洞里真闷！窗户怎么还关着？"],
 				24: ["wk", "墙角乱哄哄的，谁在排队？"],
 				25: ["wk", "就剩一根毛！快请新娘子进门！"],
 				28: ["wk", "俺这身毛全打结了，谁给梳梳？"],

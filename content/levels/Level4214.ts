@@ -21,6 +21,7 @@ import {
 	tweezers,
 	windowFrame,
 } from "../kit/things";
+import { ointment } from "../kit/things/grooming";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { wearing } from "../scene/landing";
@@ -152,7 +153,7 @@ export default level(Level4214, () => {
 		指甲钳: pliers(),
 		锉刀: nailFile(),
 		针: icon("sewing-needle"),
-		药膏: icon("lotion-bottle"),
+		药膏: ointment(),
 		剃刀: icon("razor"),
 		电动修脚器: grinder,
 		护脚霜: cream,

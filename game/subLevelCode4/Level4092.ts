@@ -61,6 +61,8 @@ export class Level4092 extends MakeoverFrame {
 		this.blame,
 		loop("ss", "caught"),
 		say(10),
+		// He goes in, and has himself consoled.
+		moveTo("wandou", 0.7, { x: 182, y: -136, scale: 0.86 }),
 	];
 
 	/** What he puts on goes with what he has on already. */

@@ -69,7 +69,7 @@ export class Level4099 extends MapStepFrame {
 				say(13),
 			],
 		}),
-		// The boulder rolls away from the hole behind it.
+		// It slides aside, and there is a window.
 		shutter: does(hide("shutter")),
 		// What he has in his ear comes out, and grows.
 		ear: does(hear(16), hide("needle")),
