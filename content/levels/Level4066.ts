@@ -16,10 +16,12 @@ import {
 	mirrored,
 	oval,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
 import { shelf } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -265,7 +267,7 @@ export default level(Level4066, () => {
 					.mirrored(),
 				thing("smoke", SMOKE).at(128, 2),
 				animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-296, -168),
-				swapped("peel", "banana", "sparkles", 196, -262, 78),
+				swapped("peel", resized(bananaPeel(), 0.75), "sparkles", 196, -262, 78),
 			],
 			tray: { columns: 5, cell: 100 },
 			items: {

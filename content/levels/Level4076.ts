@@ -6,6 +6,7 @@ import { bathroom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { mud as soiled } from "../kit/soiled";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { rag } from "../kit/things/rag";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -324,7 +325,7 @@ export default level(Level4076, () => {
 					says: [["nv", "戴上手套，哭完开干！"]],
 				},
 				bottle: { look: "bottle-with-popping-cork", at: [-335, -335] },
-				peel: { look: "banana", at: [310, -345] },
+				peel: { look: bananaPeel(), at: [310, -345] },
 				can: { look: "canned-food", at: [-235, -355] },
 				sock: {
 					look: "socks",

@@ -23,6 +23,7 @@ import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { consortHat, throne } from "../kit/things/court";
 import { goldIngot } from "../kit/things/goldIngot";
 import { level } from "../level";
@@ -315,7 +316,7 @@ export default level(Level4166, () => {
 					hint: "选溜冰鞋，滑就对了",
 					choices: [
 						{ look: "ice-skate", plays: dance, says: "穿上溜冰鞋，摔跤就叫花样滑冰！" },
-						{ look: "banana", says: "香蕉皮？摔得更花样了！" },
+						{ look: bananaPeel(), says: "香蕉皮？摔得更花样了！" },
 						{ look: "soap", says: "肥皂？臣妾滑出宫门啦！" },
 					],
 				},

@@ -10,6 +10,7 @@ import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shape
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { binBag, crack, door } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { banknotes } from "../kit/things/banknote";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -81,7 +82,7 @@ export default level(Level4294, () => {
 	const FULL_BIN = combined(
 		icon("wastebasket", 116),
 		[icon("fish-cake-with-swirl", 44), -26, 50],
-		[icon("banana", 62), 14, 54],
+		[bananaPeel(), 14, 54, 0.5],
 		[icon("roll-of-paper", 40), 40, 44],
 	);
 	const CLEAN_BIN = combined(icon("wastebasket", 116), [binBag(), 74, -16]);
@@ -188,7 +189,7 @@ export default level(Level4294, () => {
 						return thing("", icon(look, size)).at(388 - i * 110, size * 0.72 - 564);
 					}),
 				).hidden(),
-				improves("laji", icon("banana", 110), SWEPT).at(-315, -128),
+				improves("laji", bananaPeel(), SWEPT).at(-315, -128),
 				exchanged("laoshu", "rat", "cat", -300, -262, 116),
 				improves("lajitong", FULL_BIN, CLEAN_BIN).at(30, -70),
 				person(

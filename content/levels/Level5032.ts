@@ -3,6 +3,7 @@ import { laugh, posing, push, sleep } from "../kit/figures";
 import { crossroads } from "../kit/places";
 import { box, faint, oval, picture, times } from "../kit/shapes";
 import { car } from "../kit/things";
+import { bananaPeel } from "../kit/things/bananaPeel";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -111,7 +112,7 @@ export default level(Level5032, () => {
 						sought("床也上路", "bed", 276, -234, 256),
 					],
 					[sought("乌龟飙车", "turtle", -56, -312, 124)],
-					sought("香蕉皮", "banana", 32, -332, 62),
+					sought("香蕉皮", bananaPeel(), 32, -332, 62),
 					[
 						folk("old-woman", 108, -382, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.46),
 						sought("购物车", "shopping-cart", 218, -316, 130),
