@@ -4,9 +4,10 @@ import { lie, phone, portrait, posing, run, shake, shock, sleep, talk, think, wa
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, board, chair, longArm, table } from "../kit/things";
+import { bench, board, chair, fork, longArm, table } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -104,6 +105,8 @@ export default level(Level4129, () => {
 				moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 				thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(700, -170),
 				area("on the melon", 670, -26, 190, 170),
+				// The fork stands in it.
+				thing("", glassOfWater).at(788, -92).scaled(0.8),
 				thing("", chair({ width: 170, height: 270, color: "#5087ff", seat: "#ffffff" })).at(500, -120),
 				person(
 					"nan2",
@@ -115,7 +118,7 @@ export default level(Level4129, () => {
 					.at(500, -215)
 					.scaled(0.75),
 				thing("qi_chuan", dinghy).at(-190, -372),
-				area("yong_chi", 40, -420, 420, 170),
+				area("yong_chi", 40, -420, 1560, 170),
 				thing("bubbles", half)
 					.at(40, -390)
 					.hidden()
@@ -257,7 +260,7 @@ export default level(Level4129, () => {
 				},
 				nz: { onto: "yong_chi", hint: "把姑娘拖进泳池里，别出声" },
 				yong_chi: { by: "tap", anyhow: false },
-				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "on the melon" },
+				fork: { look: resized(fork(), 0.8), at: [788, -52], onto: "on the melon" },
 				"whole melon": {
 					look: whole,
 					at: [670, -26],

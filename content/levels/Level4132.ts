@@ -25,6 +25,7 @@ import {
 	giftBox,
 	lamp,
 	painting,
+	sausages,
 	table,
 	television,
 	toilet,
@@ -214,7 +215,7 @@ export default level(Level4132, () => {
 				thing("side table", table({ width: 200, height: 150 })).at(450, -292),
 				turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),
 				animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(546, -396),
-				turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(496, -222),
+				turning("sausages", sausages(), icon("yarn", 100)).at(496, -222),
 				turning("shoes", shoes, carpet({ width: 260, height: 100, color: "#e8505b" })).at(640, -355),
 				behindTable(
 					person(

@@ -68,6 +68,15 @@ export default level(Level4140, () => {
 			hang(icon("phoenix-bird", 112), 125, 58) +
 			times(4, (i) => disc(48, 112 + i * 15, 7, "#fff6e0") + disc(202, 112 + i * 15, 7, "#fff6e0")),
 	);
+	/** Whoever serves at court wears them down to his belt. */
+	const pearls = picture("long string of pearls", 150, 170, () => {
+		const string = times(15, (i) => {
+			const way = (i - 7) / 8;
+			const [x, y] = [75 + 62 * Math.sign(way) * Math.abs(way) ** 0.8, 140 - 104 * way ** 2];
+			return disc(x, y, 10, "#b9a27a") + disc(x, y, 8.5, "#fff8ea") + disc(x - 2.5, y - 3, 2.5, "#ffffff");
+		});
+		return string + line("M75 150V168", "#e0463f", 9) + disc(75, 146, 11, "#e0463f");
+	});
 	/** White horsehair on a stick: no official goes without it. */
 	const whisk = picture(
 		{ name: "horsehair whisk", held: grip(0.24, 0.34) },
@@ -237,7 +246,7 @@ export default level(Level4140, () => {
 					person(
 						"gong_gong",
 						"man-white-hair",
-						{ clothes: "robe", top: "blue", trim: "gold", hat: officialHat, holds: whisk },
+						{ clothes: "robe", top: "blue", trim: "gold", hat: officialHat, holds: whisk, wears: pearls },
 						{
 							bows: greet(),
 							dances: dance(),

@@ -34,6 +34,7 @@ import { carpet, door, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble, twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4144, () => {
@@ -152,12 +153,17 @@ export default level(Level4144, () => {
 			tipType: "E",
 			lists: ["变身改造"],
 		},
+		card: { at: [0, -60], width: 740, appears: ["nv"] },
 		...itemScene(Level4144, {
 			place: corridor({ only: ["lamps"], time: "dusk", wall: "#7fa8b8" }),
 			things: (acts) => [
 				// Whoever lives here can hear them.
 				thing("", door({ width: 190, height: 330, color: "#b8453f" })).at(-258, 36),
-				thing("", door({ width: 190, height: 330, color: "#3f8f86" })).at(258, 36),
+				twoLooks(
+					"her door",
+					door({ width: 190, height: 330, color: "#3f8f86" }),
+					door({ width: 190, height: 330, color: "#3f8f86", open: true }),
+				).at(258, 36),
 				thing("", carpet({ width: 700, height: 190, color: "#b8604e" })).at(10, -392),
 				person(
 					"dazui",
@@ -235,9 +241,11 @@ export default level(Level4144, () => {
 				)
 					.at(216, -380)
 					.scaled(1.16)
+					.hidden()
 					.holding(thing("high heels", pair("high-heeled-shoe")).at(0, 22).hidden()),
 				thing("quilt", unlit(quilt)).scaled(0.94).at(-184, -88).above(1),
 			],
+			bubbles: [bubble("her door", 236, 40)],
 			items: {
 				quilt: { by: "up", hint: "把大叔裹着的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
 				lollipop: {
@@ -313,14 +321,14 @@ export default level(Level4144, () => {
 					says: "楼下的，怎么不说话了？",
 				},
 			},
-			voices: { dazui: "oldWoman", nan: "man", nv: "woman" },
+			voices: { dazui: "oldWoman", nan: "man", nv: "woman", "her door": "woman" },
 			lines: {
 				35: ["nv", "裙子也救不了我俩！谁弄成这样的？！"],
 				34: ["nv", "就我俩现在这样？……再照照镜子吧。"],
 				33: ["nan", "裙子？我这肚子，拉链会哭的！"],
 				1: ["dazui", "楼上跳舞！楼下吹号！天天吵！"],
 				2: ["dazui", "我看，你俩今晚就去约会！"],
-				3: ["nv", "我？跟他？！"],
+				3: ["her door", "（门里）我？跟他？！"],
 				4: ["nan", "（被子里）我？跟她？！"],
 				23: ["nv", "就你这样，还约会？"],
 				24: ["nan", "你那样，也没好到哪去！"],

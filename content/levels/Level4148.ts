@@ -196,6 +196,35 @@ export default level(Level4148, () => {
 					[22, 202].map((x) => disc(x, 84, 10, "#e8b84a")).join(""),
 			),
 	);
+	/** For machines: its spout is as long as the can. */
+	const oilCan = picture(
+		"can of lubricating oil",
+		128,
+		128,
+		() =>
+			line("M66 52L104 14", "#8d5a1c", 11) +
+			line("M66 50L103 13", "#f5c451", 5) +
+			shape("M34 62Q66 30 98 62z", "#e0a02f") +
+			shape("M28 60H104L110 118Q66 128 22 118z", "#2f7a6b") +
+			shape("M34 64H50L48 116L30 114z", "#5fb09c") +
+			line("M24 72Q-2 84 24 106", "#1f5a4e", 8) +
+			shape("M72 72Q90 94 72 106Q54 94 72 72z", "#ffd45e") +
+			shape("M112 18Q122 32 112 38Q102 32 112 18z", "#e8a01f"),
+	);
+	/** She stands in it, and won't for long. */
+	const oily = picture(
+		"puddle of oil",
+		250,
+		60,
+		() =>
+			faint(
+				0.85,
+				shape(
+					"M12 34Q10 12 60 14Q96 0 140 8Q196 2 214 18Q250 24 236 42Q196 60 120 54Q40 62 12 34z",
+					"#e0a02f",
+				),
+			) + faint(0.9, line("M40 30Q66 18 100 20M176 44Q210 42 220 32", "#fff1b8", 7)),
+	);
 	/** What the jury thinks of it. */
 	const zero = picture(
 		"no points",
@@ -340,7 +369,7 @@ export default level(Level4148, () => {
 						.at(16, -215)
 						.scaled(1.24)
 						.holding(
-							shown("skates", pair("roller-skate"), 0, 22),
+							shown("oil", oily, 0, 16).scaled(0.86),
 							shown("heels", pair("high-heeled-shoe"), 0, 22),
 							shown("white", skirt("#cfd8e6"), 0, 74).scaled(1.24, 1.04),
 							shown("red", skirt("#f0464d"), 0, 74).scaled(1.24, 1.04),
@@ -434,7 +463,7 @@ export default level(Level4148, () => {
 					asks: "鞋呢？咦，怎么挂在她脖子上？",
 					hint: "选蓝色平底鞋，挂着走",
 					choices: [
-						{ look: "roller-skate", says: "溜冰鞋！奶奶，等等我——！" },
+						{ look: oilCan, says: "润滑油抹脚底！奶奶，等等我——！" },
 						{ look: "flat-shoe", says: "新鞋舍不得穿，带它看看风景！" },
 						{ look: "high-heeled-shoe", says: "高跟鞋下地？拔不出来了！" },
 					],

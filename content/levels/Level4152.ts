@@ -25,12 +25,14 @@ export default level(Level4152, () => {
 			shape("M24 66H146L130 166H40z", "#f0464d") +
 			[48, 84, 120].map((x) => shape(`M${x - 8} 66h16l-3 100h-10z`, "#ffffff")).join(""),
 	);
-	const shut = picture(
-		"locked door",
-		170,
-		330,
-		() => stand(door({ width: 170, height: 330 }), 85, 330) + hang(icon("locked", 70), 130, 170),
-	);
+	/** The lock that hangs from it is open, until somebody has the key. */
+	const lockable = (lock: "unlocked" | "locked") =>
+		picture(
+			`${lock} door`,
+			170,
+			330,
+			() => stand(door({ width: 170, height: 330 }), 85, 330) + hang(icon(lock, 70), 130, 170),
+		);
 	const glass = (pet?: IconName) =>
 		picture(
 			{ name: `window ${pet}`, window: "bright" },
@@ -103,7 +105,7 @@ export default level(Level4152, () => {
 			place: livingRoom({ only: [], wall: "#cfe3e6" }),
 			things: (acts) => [
 				motto("后悔药已售完", "wood"),
-				moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
+				moving("door", lockable("unlocked"), { locked: still({ shows: lockable("locked") }) }).at(-265, -130),
 				moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(238, 225),
 				// It shows how late it is in her last life, and goes back.
 				thing("", rewound).at(0, 380),

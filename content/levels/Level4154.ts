@@ -7,6 +7,7 @@ import { cafe } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge, lookingIn } from "../kit/things";
+import { coconutMilk, orangeJuice, sugar } from "../kit/things/coffeeGoods";
 import { countPill, roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { motto } from "../scene/motto";
@@ -25,9 +26,9 @@ export default level(Level4154, () => {
 		shui: "droplet",
 		bing: "ice",
 		niunai: "glass-of-milk",
-		chengzhi: "tangerine",
-		yezhi: "coconut",
-		tang: "candy",
+		chengzhi: orangeJuice,
+		yezhi: coconutMilk,
+		tang: sugar,
 		kafeibao: picture(
 			"coffee sachet",
 			84,
@@ -401,10 +402,10 @@ export default level(Level4154, () => {
 			"咖啡豆、水拖进杯子，再点咖啡机",
 			"咖啡豆、水、冰块拖进杯子，再点咖啡机",
 			"咖啡豆、牛奶拖进杯子，再点咖啡机",
-			"咖啡豆、冰块、橙子拖进杯子，再点咖啡机",
-			"咖啡豆、椰子拖进杯子，再点咖啡机",
-			"咖啡豆、糖、牛奶、水拖进杯子，再点咖啡机",
-			"咖啡豆、冰块、椰子拖进杯子，再点咖啡机",
+			"咖啡豆、冰块、橙汁拖进杯子，再点咖啡机",
+			"咖啡豆、椰汁拖进杯子，再点咖啡机",
+			"咖啡豆、方糖、牛奶、水拖进杯子，再点咖啡机",
+			"咖啡豆、冰块、椰汁拖进杯子，再点咖啡机",
 			"红色咖啡包、水拖进杯子，杯子先拖到冰箱，再给客人",
 		],
 	};

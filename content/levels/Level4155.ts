@@ -17,11 +17,12 @@ import {
 	mirrored,
 	oval,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard } from "../kit/things";
+import { cupboard, kettle } from "../kit/things";
 import { thermos } from "../kit/things/thermos";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -233,13 +234,18 @@ export default level(Level4155, () => {
 			box(0, 94, 212, 14, "#c98752", 4) +
 			box(0, 176, 212, 14, "#c98752", 4),
 	);
-	/** What is poured into them can be given. */
+	const boiling = resized(kettle(), 0.72);
+	/** What is poured into them can be given; a tea bag is in the cup already. */
 	const cupOf = (name: string, inside: string) =>
 		picture(
 			name,
 			80,
 			80,
-			() => shape("M10 26H70Q68 70 40 70T10 26z", "#e6eef5") + oval(40, 26, 30, 9, inside),
+			() =>
+				shape("M10 26H70Q68 70 40 70T10 26z", "#e6eef5") +
+				oval(40, 26, 30, 9, inside) +
+				line("M46 26Q58 28 56 44", "#8a5a35", 3) +
+				box(47, 43, 18, 18, "#5fae4a", 3),
 		);
 	const glassOf = (name: string, inside: string) =>
 		picture(
@@ -372,7 +378,7 @@ export default level(Level4155, () => {
 				thing("rack", rack).at(268, 460),
 				thing("cup", cupOf("empty cup", "#b9c6d6")).at(215, 420),
 				thing("mug", glassOf("empty glass", "#b3c9dc")).at(320, 420),
-				spilt("spilt kettle", icon("teapot", 90), "#c07a3a", -50),
+				spilt("spilt kettle", boiling, "#cfe9f7", -50),
 				spilt("spilt pot", thermos, "#cfe9f7", -125),
 			],
 			tray: { columns: 8, cell: 84 },
@@ -407,7 +413,7 @@ export default level(Level4155, () => {
 				tea: {
 					look: cupOf("cup of tea", "#b5703a"),
 					at: [215, 420],
-					hint: "茶壶拖到下面的杯子，再把茶给一只空手",
+					hint: "水壶拖到下面的杯子，再把茶给一只空手",
 					says: "端稳了，别抖。抖也吓不着我。",
 				},
 				water: {
@@ -429,7 +435,7 @@ export default level(Level4155, () => {
 				"kettle>cup": {},
 				"pot>mug": {},
 				kettle: {
-					look: icon("teapot", 90),
+					look: boiling,
 					at: [215, 500],
 					says: "哎呀！烫着没有？！奶奶看看！",
 				},

@@ -107,7 +107,7 @@ export default level(Level4167, () => {
 				wayOut("西天", -520),
 				wayOut("东土", 520),
 				thing("", redCarpet).at(96, -400),
-				thing("mirror", looking).at(285, 20),
+				thing("mirror", looking).at(285, 20).hidden(),
 				nearer(
 					person(
 						"boss",

@@ -13,6 +13,7 @@ import {
 	run,
 	say,
 	show,
+	turn,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -29,7 +30,17 @@ export class Level4144 extends MapStepFrame {
 			skin: "hushed",
 			needs: ["quilt"],
 			notYet: 30,
-			after: [moveBy("dazui", 0.8, { x: -500 }), hide("dazui")],
+			// Now that it is quiet, she opens her door.
+			after: [
+				moveBy("dazui", 0.8, { x: -500 }),
+				hide("dazui"),
+				turn("her door"),
+				moveTo("nv", 0, { x: 258, y: -150, scale: 0.8 }),
+				show("nv"),
+				loop("nv", "walk"),
+				moveTo("nv", 0.7, { x: 216, y: -380, scale: 1.16 }),
+				loop("nv", "idle"),
+			],
 		}),
 		"razor>nan": this.suits("razor", 7, { appears: ["lollipop"] }),
 		"razor>nv": this.spoils("razor", "nv", 8, "lollipop"),

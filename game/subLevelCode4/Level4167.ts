@@ -4,7 +4,9 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveAll,
+	moveBy,
 	moveTo,
 	now,
 	once,
@@ -51,7 +53,14 @@ export class Level4167 extends SelectPanelFrame {
 	protected override select = { loops: true };
 	protected override remembersFound = true;
 	protected override readonly choiceSound = "click";
-	protected override intro = [say(1), hear(29)];
+	protected override intro = [
+		say(1),
+		meanwhile(hear(29)),
+		// A present for the opening.
+		moveBy("mirror", 0, { y: 620 }),
+		show("mirror"),
+		moveBy("mirror", 0.5, { y: -620 }),
+	];
 	json = [
 		// He has been waiting for the shop to open.
 		customer(1, "ba_jie", 2, [2], [3], [4], [5]),
