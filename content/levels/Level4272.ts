@@ -375,7 +375,7 @@ export default level(Level4272, () => {
 					look: DRUM,
 					lands: onRock(6, "drum"),
 					plays: dance(),
-					hint: "皮鼓和棒骨给大胡子，敲一敲",
+					hint: "带棒骨的皮鼓给大胡子，敲一敲",
 					says: [
 						["nan1", "咚，咚咚！音乐！"],
 						["nv", "隔壁山洞来投诉了。"],
