@@ -85,7 +85,16 @@ export class Level4278 extends ItemTableFrame {
 			}),
 		),
 	];
-	protected override loss = [wait(0.3), loop("daitu", "wakes"), say(2)];
+	/** He is out of his bed, and with her. */
+	protected override loss = [
+		wait(0.3),
+		loop("daitu", "wakes"),
+		say(2),
+		hide("zhalan", "Touch/langan"),
+		sound("latch"),
+		front("daitu"),
+		moveTo("daitu", 0.5, { x: 84, y: -300, scale: 1.12 }),
+	];
 	protected override revive = [];
 
 	/** Wherever she lays the paper plane, it flies at his head. */
