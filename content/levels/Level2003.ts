@@ -20,7 +20,7 @@ import {
 	type Title,
 	times,
 } from "../kit/shapes";
-import { FIRELIGHT, softLight } from "../kit/shining";
+import { CANDLELIGHT, FIRELIGHT, softLight } from "../kit/shining";
 import { bed, board, crack, door, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
@@ -28,7 +28,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -81,6 +81,22 @@ export default level(Level2003, () => {
 				shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
 				box(0, 86, 140, 14, "#a3adba", 7),
 		);
+	/** Its flame burns low behind sooty glass. */
+	const oilLamp = picture(
+		{ name: "oil lamp", shines: CANDLELIGHT },
+		110,
+		150,
+		() =>
+			shape("M20 148Q22 128 40 124H70Q88 128 90 148z", "#b9772f") +
+			shape("M26 126Q14 96 40 92H70Q96 96 84 126z", "#e0a24a") +
+			box(36, 82, 38, 14, "#8a5524", 4) +
+			disc(84, 90, 7, "#8a5524") +
+			shape("M40 84Q16 50 40 24L42 4H68L70 24Q94 50 70 84z", "#fff0c4") +
+			shape("M55 28Q74 54 66 70Q55 82 44 70Q38 54 55 28z", "#ff9a2e") +
+			shape("M55 48Q64 60 60 70Q55 76 50 70Q46 62 55 48z", "#fff3b0") +
+			line("M42 6H68", "#8a7a68", 6) +
+			line("M34 50Q34 38 41 30", "#ffffff", 5),
+	);
 	/** Of yesterday's fire there is one ember left, and a thread of smoke. */
 	const coldPan = picture(
 		"cold pan",
@@ -185,13 +201,13 @@ export default level(Level2003, () => {
 			place: room({ time: "night", ownLamp: true }),
 			things: () => [
 				motto("勤俭持家", "old"),
-				// The candle is all the light they have.
-				thing("", softLight("candlelight in the cold", 960, 900, "#ff9d5c", 0.62)).at(0, 120),
+				// The oil lamp is all the light they have.
+				thing("", softLight("lamplight in the cold", 960, 900, "#ff9d5c", 0.62)).at(0, 120),
 				moving("men", door({ width: 180, height: 410 }), {
 					idle2: still({ shows: door({ width: 180, height: 410, open: true }) }),
 				}).at(-204, -130),
 				improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
-				exchanged("deng", "candle", "light-bulb", 40, 352, 150),
+				improves("deng", oilLamp, icon("light-bulb", 150)).at(40, 352),
 				thing("", board({ width: 190 })).at(40, 338),
 				// She puts the shot: it shows when somebody has to be thrown out.
 				thing("", award)
@@ -274,7 +290,7 @@ export default level(Level2003, () => {
 				nai_nai: { hint: "金币给奶奶，换件新棉袄", says: "新棉袄！比你爷爷还会疼人。" },
 				chuang: { hint: "金币给右边的旧床，换张软的", says: "床太软了，我怕找不到自己。" },
 				chuang_hu: { hint: "金币给破窗户，别让雪花白住", says: "窗户关严了，雪花在外面排队。" },
-				deng: { hint: "金币给蜡烛，换个电灯泡", says: "灯一亮，才发现地这么脏！" },
+				deng: { hint: "金币给油灯，换个电灯泡", says: "灯一亮，才发现地这么脏！" },
 				sao_ba: { hint: "金币给左边的扫把，它想升职", says: "它自己会扫地？那我扫什么……扫兴？" },
 				shui_pen: {
 					hint: "金币给左上角的冻鱼，先化冻",

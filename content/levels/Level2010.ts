@@ -8,6 +8,7 @@ import { desert } from "../kit/places";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
+import { cleanerFish } from "../kit/things/goldfish";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -305,7 +306,7 @@ export default level(Level2010, () => {
 				thing("", ridge).at(170, -186).scaled(1, 0.5),
 				// It is large: wherever it is held there, it is meant to live there.
 				area("at sha_qiu", 200, -90, 380, 260),
-				thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
+				thing("qing_jie", cleanerFish(100)).at(260, -110).hidden(),
 				group(
 					"jia_ren",
 					(["fish", "tropical-fish", "blowfish", "tropical-fish", "fish"] as const).map((one, i) =>
@@ -363,7 +364,7 @@ export default level(Level2010, () => {
 					-356,
 				),
 				thing("", mound).at(-250, -366).scaled(1.2),
-				draggable(improves("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
+				draggable(improves("qing_dao_fu", fishBowl(cleanerFish(66))), "qing_dao_fu", {
 					drag: { isSuccessHide: true },
 				}).at(-140, -222),
 				thing("rack", rack).at(306, -262),
@@ -387,7 +388,7 @@ export default level(Level2010, () => {
 					says: "一剑下去，挖出一个湖！我只想挖红薯。",
 				},
 				"qing_dao_fu>sha_qiu": {
-					hint: "鱼缸里的小鱼拖进湖里，让它打扫",
+					hint: "玻璃缸里的清道夫鱼拖进湖里，让它打扫",
 					says: [["yu", "来了个打扫卫生的！先擦玻璃。"]],
 				},
 				shu: { hint: "金币给小树苗，快快长大", says: "大树！终于有地方乘凉了！" },

@@ -54,6 +54,28 @@ export default level(Level4012, () => {
 			34,
 		),
 	);
+	/** Plucked, and ready for the wok: its legs look up. */
+	const chicken = picture(
+		"plucked chicken",
+		104,
+		92,
+		() =>
+			line("M68 34L86 10M82 40L98 20", "#e3a06c", 13) +
+			oval(88, 8, 8, 6, "#ffe9a8") +
+			oval(98, 18, 6, 7, "#ffe9a8") +
+			shape("M8 40Q2 28 14 26Q22 28 24 38z", "#f2b98a") +
+			shape("M12 62Q8 32 40 30Q58 20 80 30Q100 42 96 62Q90 86 54 86Q18 86 12 62z", "#f5b884") +
+			shape("M34 50Q50 40 62 54Q58 72 40 70Q30 62 34 50z", "#dd935e") +
+			line("M24 50Q26 40 38 37", "#ffe3c4", 6) +
+			[
+				[70, 46],
+				[80, 58],
+				[68, 68],
+				[26, 66],
+			]
+				.map(([x, y]) => disc(x, y, 2.5, "#c27a48"))
+				.join(""),
+	);
 	/** What a hard blow leaves of it. */
 	const mincedGarlic = picture(
 		"minced garlic",
@@ -285,9 +307,9 @@ export default level(Level4012, () => {
 		},
 		rou: { look: "cut-of-meat", at: [306, 130], says: "扣肉！我减肥的计划，扣掉了。" },
 		ji: {
-			look: "poultry-leg",
+			look: chicken,
 			at: [222, 130],
-			hint: "点开冰箱拿鸡腿，点开窗帘拿蘑菇，一起下锅",
+			hint: "点开冰箱拿鸡，点开窗帘拿蘑菇，一起下锅",
 			says: "小鸡炖蘑菇，谁来都得服！",
 		},
 		mo_gu: { look: "brown-mushroom", at: [-285, 341], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
