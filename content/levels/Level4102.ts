@@ -7,6 +7,7 @@ import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, time
 import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
 import { footBack, footHair, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
+import { scraper } from "../kit/things/cleaners";
 import { nailPick, ointment } from "../kit/things/grooming";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
@@ -75,19 +76,6 @@ export default level(Level4102, () => {
 				oval(168, 150, 30, 26, "#ffae98"),
 				oval(128, 292, 36, 34, "#ffae98"),
 			].join(""),
-	);
-
-	/** A wide blade that lifts what sticks. */
-	const scraper = picture("scraper", 100, 100, () =>
-		at(
-			50,
-			50,
-			box(-11, 0, 22, 50, "#e8604c", 9) +
-				shape("M-9 4L-32 -30V-46H32V-30L9 4z", "#aab4c2") +
-				shape("M-32 -46H32V-34H-32z", "#eef3f8"),
-			1,
-			40,
-		),
 	);
 
 	/** Seen from above, as the foot is: it covers the toes, and the heel is out of sight. */
@@ -201,7 +189,7 @@ export default level(Level4102, () => {
 		小刀: icon("kitchen-knife"),
 		高跟鞋: icon("high-heeled-shoe"),
 		剃刀: icon("razor"),
-		刮刀: scraper,
+		刮刀: scraper(),
 		剔甲器: nailPick(),
 		针刺: icon("sewing-needle"),
 		指甲剪: nailClippers(),

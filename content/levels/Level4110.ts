@@ -7,9 +7,8 @@ import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { spade } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
-import { paintPot, scrubbingBrush, sprayBottle, sprayCan } from "../kit/things/cleaners";
+import { paintPot, scraper, scrubbingBrush, sprayBottle, sprayCan, sprayGun } from "../kit/things/cleaners";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -134,20 +133,6 @@ export default level(Level4110, () => {
 		line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#8fcfe8", 30) +
 		disc(150, 184, 9, "#8fcfe8");
 
-	/** Blows hot air on whatever is frozen. */
-	const heatGun = picture(
-		"blowtorch",
-		110,
-		110,
-		() =>
-			box(12, 46, 34, 58, "#3f7fd0", 9) +
-			box(12, 66, 34, 14, "#ffcf4a") +
-			box(20, 34, 18, 14, "#5d6470", 3) +
-			line("M29 36V26H62", "#8a93a1", 11) +
-			box(56, 17, 14, 18, "#5d6470", 3) +
-			shape("M70 16Q90 4 108 26Q90 48 70 36z", "#ff8a3d") +
-			shape("M70 20Q84 14 94 26Q84 38 70 32z", "#7fd0ff"),
-	);
 	/** For holes in the wall. */
 	const filling = picture(
 		"filling",
@@ -173,13 +158,13 @@ export default level(Level4110, () => {
 	/** What the spray is against. */
 	const spores = picture("mould", 250, 200, moulds);
 	const pictures: Readonly<Record<string, Picture>> = {
-		喷枪: heatGun,
+		喷枪: sprayGun(),
 		上色剂: paintPot("#8fcfe8"),
 		刷子: scrubbingBrush(),
 		清新剂: sprayCan("#f59ac0", icon("hibiscus")),
 		填充液: filling,
 		去霉剂: sprayBottle("#6fb56a", spores),
-		铲子: spade(),
+		铲子: scraper(),
 		清洁剂: icon("lotion-bottle"),
 		抹布: rag(),
 	};
@@ -400,8 +385,8 @@ export default level(Level4110, () => {
 					hint: "发霉的肉拖进垃圾桶，别解冻",
 					says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],
 				},
-				喷枪: { ...tool("喷枪", "frozen", "grime", "用喷枪化开左上角的冰"), onto: FRIDGE },
-				铲子: { ...tool("铲子", "grime", "stain", "冰化开后，用铲子挖左上角的脏东西"), onto: FRIDGE },
+				喷枪: { ...tool("喷枪", "frozen", "grime", "用喷枪的热气化开左上角的冰"), onto: FRIDGE },
+				铲子: { ...tool("铲子", "grime", "stain", "冰化开后，用铲子铲掉左上角的脏东西"), onto: FRIDGE },
 				清洁剂: { ...tool("清洁剂", undefined, "suds", "左上角的印子，挤上清洁剂"), onto: FRIDGE },
 				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "左上角有了泡沫，就用刷子刷"), onto: FRIDGE },
 				"抹布>wuzi": {
@@ -429,7 +414,7 @@ export default level(Level4110, () => {
 				4: ["lao_ye_ye", "太好了！这碗剩面，有地方放了！"],
 				32: ["kao_gu", "文物不能乱放！先打开垃圾桶。"],
 				40: ["kao_gu_li", "铲不动！冻得像冰川。"],
-				41: ["kao_gu_li", "一大坨还粘着呢，先挖下来！"],
+				41: ["kao_gu_li", "一大坨还粘着呢，先铲下来！"],
 				42: ["kao_gu_li", "干刷？会刷出火星的！"],
 				43: ["kao_gu_li", "印子还在，光擦没用。"],
 				44: ["ye_ye_li", "别擦！绿毛会搬家的。"],

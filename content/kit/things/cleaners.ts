@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { grip } from "../handle";
 import { box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
+import { BRIGHT, leaning, STEEL } from "./handTool";
 
 /** A bottle with a trigger; its label shows what it is against, or for. */
 export const sprayBottle = (color: string, label: Picture): Picture =>
@@ -78,4 +79,36 @@ export const paintPot = (color: string): Picture =>
 				color,
 			) +
 			line("M33 56V80", light(color, 0.5), 3),
+	);
+
+/** A wide blade that lifts what sticks. */
+export const scraper = leaning(
+	"scraper",
+	() =>
+		box(-11, 0, 22, 50, "#e8604c", 9) +
+		shape("M-9 4L-28 -28V-42H28V-28L9 4z", STEEL) +
+		shape("M-28 -42H28V-32H-28z", BRIGHT),
+);
+
+/** Its hose brings hot water: what comes out is steam. */
+export const sprayGun = (): Picture =>
+	picture(
+		{ name: "spray gun with steam", held: grip(0.24, 0.2) },
+		120,
+		110,
+		() =>
+			[
+				[10, 20, 9],
+				[12, 40, 10],
+				[26, 30, 8],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#b9cbd6") + disc(x - 1, y - 1, r - 2.5, "#f4f9fd"))
+				.join("") +
+			line("M84 88Q86 106 104 102Q118 98 114 82", "#3a3f4e", 8) +
+			line("M62 44Q56 58 64 68", "#8a93a1", 7) +
+			shape("M66 38H98L92 92Q84 98 76 92z", "#2f6fb8") +
+			shape("M40 20H92Q104 20 104 32V44H58L40 38z", "#3f8fd0") +
+			box(30, 20, 14, 18, "#f2b84b", 4) +
+			line("M56 27H92", "#9fd0f2", 5) +
+			disc(92, 34, 4, "#f0565a"),
 	);
