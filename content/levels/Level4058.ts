@@ -168,23 +168,14 @@ export default level(Level4058, () => {
 							scolds: rage(),
 						},
 					)
-						.at(-192, -420)
+						.at(-120, -420)
 						.scaled(1.4),
 					1.1,
 				),
-				person("early", "boy", boss, {
-					idle: posing(
-						{ handL: [124, 150], handR: [70, 60], lean: 3, head: 6 },
-						{ face: "sly", watches: "left", carries: true },
-					),
-					laughs: laugh(),
-				})
-					.at(252, -352)
-					.scaled(1.42)
-					.inSight(),
+				person("boss", "boy", boss, { idle: laugh() }).at(212, -912).scaled(1.42).hidden(),
 				thing("", counter({ width: 940, height: 210 })).at(0, -300),
 				thing("", towel).at(-262, -186),
-				thing("", icon("bellhop-bell", 108)).at(112, -154),
+				thing("", icon("bellhop-bell", 108)).at(168, -154),
 				thing("", icon("luggage", 210)).at(-150, -330),
 				thing("", icon("luggage", 150)).at(-262, -352),
 

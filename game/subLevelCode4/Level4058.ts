@@ -34,16 +34,13 @@ export class Level4058 extends GuestFrame {
 	protected override intro = [
 		say(14),
 		loop("4058_1", "walk"),
-		// Whoever couldn't wait for his turn ducks behind the counter.
-		moveBy("early", 0.5, { y: -560 }),
-		moveBy("4058_1", 0.8, { x: -760 }),
-		hide("4058_1", "early"),
+		moveBy("4058_1", 0.8, { x: -832 }),
+		hide("4058_1"),
 	];
-	/** Whoever ducked at the beginning has been listening all the time. */
+	/** Whoever was sent to his mother has been listening behind the counter. */
 	protected override closing = [
-		show("early"),
-		moveBy("early", 0.5, { x: -40, y: 560 }),
-		loop("early", "laughs"),
+		show("boss"),
+		moveBy("boss", 0.5, { y: 560 }),
 		this.manager(17, "marvels", 840),
 	];
 	protected override loss = [
