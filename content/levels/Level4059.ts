@@ -21,6 +21,7 @@ import { office, waitingHall } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { signboard, table, wardrobe } from "../kit/things";
 import { eyeShadows } from "../kit/things/cosmetics";
+import { hairTonic } from "../kit/things/hairTonic";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
@@ -229,9 +230,9 @@ export default level(Level4059, () => {
 				haibao: { by: "tap" },
 				haibao2: { by: "tap" },
 				sheng_fa_ji: {
-					look: "lotion-bottle",
+					look: hairTonic(),
 					plays: shock,
-					hint: "粉瓶生发水给男人，先有头发",
+					hint: "绿瓶生发水给男人，先有头发",
 					says: "长了！十年没见的头发，都回来上班了！",
 				},
 				hua_zhuang_pin: {

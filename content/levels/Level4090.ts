@@ -22,6 +22,8 @@ import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
+import { kettle } from "../kit/things/utensils";
+import { otherWay } from "../kit/turned";
 import { closeButton } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -101,20 +103,6 @@ export default level(Level4090, () => {
 			oval(55, 50, 38, 13, "#ffffff") +
 			oval(55, 52, 30, 9, "#cfeef2") +
 			line("M66 52L70 32", "#f0464d", 8),
-	);
-	/** There is only water in it. */
-	const kettle = picture(
-		"kettle",
-		128,
-		116,
-		() =>
-			line("M30 50Q26 6 62 6T96 50", "#4a3a34", 11) +
-			shape("M92 66L116 38L126 44L104 96z", "#7f93a8") +
-			shape("M26 46H98Q114 76 106 104Q104 114 92 114H32Q20 114 18 104Q10 76 26 46z", "#9fb4c8") +
-			shape("M30 52H48Q34 78 40 106H32Q26 106 25 100Q20 76 30 52z", "#dce8f2") +
-			box(24, 40, 76, 12, "#7f93a8", 6) +
-			disc(62, 36, 8, "#e5484d") +
-			shape("M66 66Q82 86 66 94Q50 86 66 66z", "#4fb4ee"),
 	);
 	/** What he orders from. */
 	const ORDERING = picture(
@@ -312,7 +300,7 @@ export default level(Level4090, () => {
 				date: { by: "tap" },
 				hsz: { by: "right" },
 				chuizi: { look: "hammer", onto: "coconut" },
-				shuihu: { look: kettle, at: [500, -210], onto: "pen" },
+				shuihu: { look: otherWay(kettle("#5f9ccc")), at: [500, -210], onto: "pen" },
 			},
 			voices: { gz: "oldWoman", nz: "oldMan" },
 			lines: {

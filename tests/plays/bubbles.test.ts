@@ -122,14 +122,12 @@ test.each([
 });
 
 test("a bubble makes room for the hat that its speaker puts on", async () => {
-	play = await Play.open(4123);
-	await play.untilOpen();
-	await play.tap("yes");
-	await play.until("his first line", () => play.node("duihua/boy3").inPlay);
-	const bubble = play.node("duihua/boy3");
+	play = await Play.open(4064);
+	await play.until("his first line", () => play.node("duihua/nan").inPlay);
+	const bubble = play.node("duihua/nan");
 	const bottom = () => bubble.toWorld({ x: 0, y: -bubble.height / 2 }).y;
 	const before = bottom();
-	play.node("boy3").get(Skeleton)!.wear("tou_fa2");
+	play.node("nan").get(Skeleton)!.wear("jiafa");
 	await play.wait(0.3);
 	expect(bottom() - before).toBeGreaterThan(20);
 });
