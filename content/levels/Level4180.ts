@@ -241,6 +241,34 @@ export default level(Level4180, () => {
 			) +
 			line("M36 64Q44 54 58 56T84 74M48 56V72M57 56V76M66 60V78M75 66V80", "#f7edd8", 5),
 	);
+	/** A straight one with two edges and a tassel, as heroes have it. */
+	const sword = picture("sword with a tassel", 130, 130, () =>
+		at(
+			65,
+			65,
+			line("M0 62Q-20 66 -22 84", "#e0463f", 4) +
+				shape("M-27 80H-17L-13 108H-31z", "#e0463f") +
+				shape("M0 -84L9 -68V28H-9V-68z", "#b4c0d0") +
+				shape("M0 -84V28H-9V-68z", "#eef3f8") +
+				box(-5, 30, 10, 28, "#7a2f2a", 4) +
+				line("M-5 38H5M-5 46H5", "#e9b25a", 3) +
+				shape("M-25 20Q0 34 25 20L21 36Q0 42 -21 36z", "#f0b94a") +
+				disc(0, 31, 5, "#3fae8a") +
+				disc(0, 62, 8, "#f0b94a"),
+			0.8,
+			40,
+		),
+	);
+	/** A stone in gold, on a hook. */
+	const earring = picture(
+		"earring",
+		64,
+		90,
+		() =>
+			line("M32 34V18Q32 4 44 6Q52 10 48 20", "#f0b429", 5) +
+			shape("M14 34H50L60 50L32 86L4 50z", "#f0b429") +
+			hang(icon("gem-stone", 50), 32, 58),
+	);
 	const walnut = picture(
 		"walnut",
 		110,
@@ -339,7 +367,7 @@ export default level(Level4180, () => {
 			bubbles: [bubble("nainai", 0, 392)],
 			items: {
 				baojian: {
-					look: "dagger",
+					look: sword,
 					at: [-305, 310],
 					hint: "墙上的宝剑拖到奶奶嘴里，爷爷不用了",
 					says: "宝剑当虎牙！看谁还敢欺负我。",
@@ -351,9 +379,9 @@ export default level(Level4180, () => {
 					says: "珍珠项链！我小时候的牙就这么白。",
 				},
 				erhuan: {
-					look: icon("gem-stone", 66),
-					at: [-298, 11],
-					hint: "奶奶耳朵上的宝石，拖到她嘴里",
+					look: earring,
+					at: [-300, 8],
+					hint: "奶奶耳朵上的耳环，拖到她嘴里",
 					says: "会发光！晚上吃东西不用开灯。",
 				},
 				pangxie: { look: "crab", hint: "螃蟹给奶奶，自带钳子", says: "螃蟹牙，自己会嚼！……哎，别夹舌头！" },

@@ -29,10 +29,8 @@ import { area, group, thing } from "../scene/thing";
 
 export default level(Level4181, () => {
 	const SISTERS = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
-	/** Ten sisters, and no two alike. */
-	const TOPS = ["sky", "yellow", "mint", "rosy", "white"] as const;
-	const HAIR = ["black", "#d9902f", "#a8402c"] as const;
-	const BUILDS = ["small", "thin", "fat", "tiny"] as const;
+	/** Ten sisters, as like as ten peas. */
+	const SISTER: Look = { build: "small", clothes: "frock", top: "sky", bottom: "blue", hair: "black" };
 	const FACES = [
 		"plain",
 		"shy",
@@ -210,12 +208,7 @@ export default level(Level4181, () => {
 						.scaled(1.42),
 					SISTERS.map((name, i) => {
 						const [x, y, scale] = place(i);
-						return person(
-							name,
-							"girl",
-							{ build: BUILDS[i % 4], clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
-							{ ...motions, idle: i ? waiting(i) : stares },
-						)
+						return person(name, "girl", SISTER, { ...motions, idle: i ? waiting(i) : stares })
 							.at(x, y)
 							.scaled(scale);
 					}).reverse(),

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { board, carpet, cord, lamp, signboard, stink, table, toilet } from "../kit/things";
+import { board, carpet, cord, lamp, loudspeakerBox, signboard, stink, table, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { motto } from "../scene/motto";
@@ -206,7 +206,7 @@ export default level(Level4191, () => {
 			180,
 		],
 		["laptop", mouldyBook, "在家上班！老板看不出来。", "这书一翻开，先长出一盘菜。", -150, 250, 130],
-		["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
+		[loudspeakerBox(), "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
 		["teapot", cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
 	];
 
@@ -339,7 +339,7 @@ export default level(Level4191, () => {
 			"站到有粉色坐垫的一边，别选报纸",
 			"站到有好桌子的一边，别选断腿的",
 			"站到有电脑的一边，别选长蘑菇的书",
-			"站到有收音机的一边，别选喇叭",
+			"站到有音响的一边，别选喇叭",
 			"站到有茶壶的一边，别选那杯脏水",
 		],
 		card: { at: [0, 25], width: 900, after: 8.5 },

@@ -19,6 +19,7 @@ import {
 	think,
 	walkOff,
 } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -112,6 +113,51 @@ export default level(Level4202, () => {
 			[46, 84, 122].map((y) => disc(102, y, 7, "#fff3dc")).join(""),
 	);
 
+	const pail = picture(
+		"wooden bucket",
+		116,
+		120,
+		() =>
+			line("M12 40Q58 -32 104 40", "#6b7482", 7) +
+			across(
+				[
+					[0, "#b8773f"],
+					[0.35, "#e0a565"],
+					[1, "#94592c"],
+				],
+				(fill) => shape("M8 38H108L96 114Q58 122 20 114z", fill),
+			) +
+			line("M30 42L38 116M48 42L51 118M68 42L65 118M86 42L78 116", "#8a5230", 3) +
+			line("M12 60Q58 70 104 60M18 96Q58 106 98 96", "#7b8594", 8) +
+			oval(58, 38, 50, 12, "#e9bb80") +
+			oval(58, 39, 42, 8, "#7a4726"),
+	);
+	/** Hearts on long stalks, in a bunch that is as thick as hair. */
+	const potatoLeaves = picture("leaves of a sweet potato", 230, 200, () => {
+		const leaf = (turn: number, far: number, color: string) =>
+			at(
+				115,
+				138,
+				line("M0 20V-40", "#a2567c", 8) +
+					at(
+						0,
+						-far,
+						shape(
+							"M0 0C-8 22 -50 20 -50 -14C-50 -44 -22 -56 0 -80C22 -56 50 -44 50 -14C50 20 8 22 0 0z",
+							color,
+						) + line("M0 0V-62M0 -8L-30 -20M0 -8L30 -20M0 -32L-20 -44M0 -32L20 -44", "#b9e39a", 4),
+					),
+				1,
+				turn,
+			);
+		return (
+			leaf(-100, 34, "#3f8f45") +
+			leaf(100, 34, "#3f8f45") +
+			leaf(-50, 44, "#4fa04c") +
+			leaf(50, 44, "#4fa04c") +
+			leaf(0, 48, "#66b95a")
+		);
+	});
 	const hoe = picture(
 		"hoe",
 		120,
@@ -167,12 +213,12 @@ export default level(Level4202, () => {
 				nearer(
 					group(
 						"jia",
-						part("hongshuyezi", "leafy-green", 210, 0, 136),
+						part("hongshuyezi", potatoLeaves, 0, 0, 136),
 						thing("", sack),
 						part("zhuzi", arms, 0, 0, 20),
 						part("daqitong", belly, 0, 0, -42),
 						part("hongshu", feet, 0, 0, -214),
-						part("mutong", "bucket", 120, 0, 214, 180),
+						part("mutong", pail, 0, 0, 214, 180),
 						part("zhusun", shoot, 0, 4, 114),
 						part("qiuyin", smile, 0, 0, 66),
 						part("droplet", "droplet", 44, 58, 140),
@@ -231,9 +277,9 @@ export default level(Level4202, () => {
 					says: "肚子打饱了！……好像比我胖？",
 				},
 				mutong: {
-					look: "bucket",
+					look: pail,
 					plays: adore(),
-					hint: "水桶给假人，当帽子",
+					hint: "木桶给假人，当帽子",
 					says: "戴上帽子，谁也看不清脸。",
 				},
 				hongshu: {
@@ -243,9 +289,9 @@ export default level(Level4202, () => {
 					says: "红薯当脚，走路还冒热气。",
 				},
 				hongshuyezi: {
-					look: "leafy-green",
+					look: potatoLeaves,
 					plays: sulk(),
-					hint: "绿叶菜给假人，当头发",
+					hint: "红薯叶给假人，当头发",
 					says: "头发比我多？……不许这样。",
 				},
 				qiuyin: { look: "worm", plays: laugh(), hint: "蚯蚓给假人，当嘴巴", says: "哈哈，它自己会笑！" },

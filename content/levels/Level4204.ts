@@ -39,14 +39,14 @@ export default level(Level4204, () => {
 			9,
 		);
 
-	/** Fangs out of a joke shop. */
+	/** Cut out of a sweet potato, with its skin for gums. */
 	const fangs = picture(
 		"fangs",
 		92,
 		70,
 		() =>
-			box(4, 6, 84, 34, "#e8505b", 16) +
-			times(5, (i) => box(12 + i * 14, 22, 12, i === 1 || i === 3 ? 42 : 20, "#ffffff", 5)),
+			box(4, 6, 84, 34, "#a8396b", 16) +
+			times(5, (i) => box(12 + i * 14, 22, 12, i === 1 || i === 3 ? 42 : 20, "#ffc861", 5)),
 	);
 
 	const apples = picture("apples", 230, 90, () =>
@@ -203,8 +203,8 @@ export default level(Level4204, () => {
 						{ coat: { wears: worn } },
 					).at(168, -232),
 				),
-				// Half of the loudspeaker is seen above it: whoever wants that moves the bush first.
-				thing("peeps", icon("loudspeaker", 100)).at(-284, -158),
+				// Half of the sweet potato is seen above it: whoever wants that moves the bush first.
+				thing("peeps", icon("roasted-sweet-potato", 100)).at(-284, -158),
 				twoLooks("cao", bush(), trodden).at(-320, -222).above(1),
 			],
 			tray: {},
@@ -247,21 +247,21 @@ export default level(Level4204, () => {
 					says: "蜘蛛网披风！……蜘蛛说，晚上要还。",
 				},
 				fangs: {
-					look: fangs,
+					look: "roasted-sweet-potato",
+					at: [-284, -158],
 					plays: laugh,
-					lands: { at: [2, 170], size: 86, on: "gui", part: "body" },
-					hint: "大獠牙给小鬼，张嘴",
+					lands: { look: fangs, at: [2, 170], size: 86, on: "gui", part: "body" },
+					hint: "点左下角的草丛，把露出的红薯给小鬼",
 					says: [
-						["gui", "看我的獠牙！嗷呜！"],
-						["nv", "标签没撕，九块九。"],
+						["gui", "红薯刻的獠牙！嗷呜！"],
+						["nv", "真香！烤一烤，九块九。"],
 					],
 				},
 				loudspeaker: {
 					look: "loudspeaker",
-					at: [-284, -158],
 					plays: cheer,
 					lands: { look: horn, at: [-162, 172], size: 100, on: "gui", part: "body" },
-					hint: "点左下角的草丛，把露出的喇叭给小鬼",
+					hint: "喇叭给小鬼，吹响它",
 					says: "呜——呜——！这个好用，还能卖西瓜。",
 				},
 				flashlight: {

@@ -20,8 +20,8 @@ import {
 /** Where the moon stands, until a cloud covers it. */
 export const MOON = 214;
 
-/** What hangs in the tree and sticks in the bush. */
-const HIDDEN = ["web", "loudspeaker"];
+/** What hangs in the tree and grows in the bush. */
+const HIDDEN = ["web", "fangs"];
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
@@ -42,9 +42,8 @@ export class Level4204 extends ItemTableFrame {
 		snake: right(8, "4204_5"),
 		// It hangs in the tree, and comes with that.
 		web: right(9, "4204_6", { appears: [], begins: [hide("web"), turn("shu"), show("pi_feng")] }),
-		fangs: right(10, "4204_7", { reply: 11, effID: 20 }),
+		fangs: right(10, "4204_7", { appears: ["cao"], reply: 11, effID: 20 }),
 		loudspeaker: right(12, "4204_8", {
-			appears: ["cao"],
 			effID: 22,
 			begins: [start("nv", "4204_8", "idle")],
 		}),
@@ -60,7 +59,7 @@ export class Level4204 extends ItemTableFrame {
 	});
 	protected override follows = [
 		reminding(
-			["knot", "snail", "herb", "snake", "fangs", "flashlight", "coat", "yun"],
+			["knot", "snail", "herb", "snake", "loudspeaker", "flashlight", "coat", "yun"],
 			now(() => (HIDDEN.every((row) => this.given.has(row)) ? [] : [say(32)])),
 		),
 	];

@@ -4,10 +4,10 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/knot", "shu");
-	await give(play, "snail", "herb", "snake", "fangs");
+	await give(play, "snail", "herb", "snake", "loudspeaker");
 	await play.swipe("web", "right");
 	await play.tap("peeps");
-	await give(play, "loudspeaker", "flashlight", "coat");
+	await give(play, "fangs", "flashlight", "coat");
 	await play.drag("Touch/yun", "moon");
 }
 
