@@ -18,6 +18,7 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crow } from "../kit/things";
+import { vine } from "../kit/things/vine";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -186,7 +187,7 @@ export default level(Level4206, () => {
 					says: "蜗牛先生请坐。别急……你也急不了。",
 				},
 				herb: {
-					look: "herb",
+					look: vine,
 					lands: { look: vines, at: [0, 381], size: 191, on: "nv" },
 					hint: "绿藤给她，挡住脸",
 					says: "藤蔓垂下来，比我的刘海还省钱。",

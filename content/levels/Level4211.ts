@@ -23,7 +23,7 @@ import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bottleOfWater } from "../kit/things";
+import { bottleOfWater, perfume } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -157,7 +157,7 @@ export default level(Level4211, () => {
 		130,
 		100,
 		() =>
-			at(15, 0, markup(icon("lotion-bottle", 100))) +
+			at(28, -6, markup(perfume()), 0.84) +
 			line("M8 60H122", "#f28b74", 11) +
 			[8, 122].map((x) => disc(x, 60, 8, "#5b6b82")).join(""),
 	);
@@ -211,6 +211,23 @@ export default level(Level4211, () => {
 				shape("M87 118Q150 150 213 118Q223 132 219 148Q150 188 81 148Q77 132 87 118z", "#8a5cc9") +
 				shape("M87 118Q150 150 213 118L216 125Q150 158 84 125z", "#6b3fa8"),
 		),
+	);
+	/** Every lift has one: it praises the lift. */
+	const poster = picture(
+		"poster of a rocket",
+		96,
+		120,
+		() =>
+			shape("M4 6L92 0L96 112Q84 120 72 113L0 118z", "#ffd23f") +
+			shape("M10 13L86 8L89 82L8 86z", "#3f6fd0") +
+			hang(icon("rocket", 66), 48, 48) +
+			line("M14 97H80M22 107H62", "#d9453b", 6) +
+			[
+				[8, 6, -38],
+				[90, 4, 40],
+			]
+				.map(([x, y, turn]) => at(x, y, box(-12, -5, 24, 10, "#f4ecd8", 2), 1, turn))
+				.join(""),
 	);
 	const towel = picture(
 		"towel",
@@ -269,7 +286,7 @@ export default level(Level4211, () => {
 					.inSight(),
 				caught("piao_lajidai", icon("wastebasket", 74), 0),
 				caught("zhi_wu", icon("potted-plant", 74), 1),
-				caught("piao_hai_bao", icon("framed-picture", 74), 2),
+				caught("piao_hai_bao", poster, 2),
 				caught("mao_jing_2", towel, 3),
 				caught("piao_paopaot", pocket, 4),
 				caught("piao_ku_zi", yogaTrousers, 5),
@@ -350,11 +367,11 @@ export default level(Level4211, () => {
 				},
 				haibao: {
 					onto: TO_TIE,
-					look: adrift("framed-picture", 22, 126),
-					held: "framed-picture",
+					look: turned(poster, 22),
+					held: poster,
 					at: [310, 200],
 					plays: think(),
-					hint: "飘着的画给橙衣姑娘",
+					hint: "飘着的海报给橙衣姑娘",
 					says: "上下都不分了，怎么挂都不歪！",
 				},
 				maojin: {
@@ -409,9 +426,9 @@ export default level(Level4211, () => {
 				},
 				xiangshui: {
 					look: tiedDown,
-					held: "lotion-bottle",
+					held: perfume(),
 					at: [300, 88],
-					plays: shiver({ thing: icon("lotion-bottle", 120), face: "straining" }),
+					plays: shiver({ thing: perfume(), face: "straining" }),
 					says: "谁的香水？阿……阿……",
 				},
 				dengpan: { look: lamp, at: [305, 430], plays: shock },

@@ -2,10 +2,10 @@ import type { Picture } from "../../engine";
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
 import { breathe, drink, fly, phone, posing, shake, shock, sweat, talk, work } from "../kit/figures";
 import { across, fading, lit } from "../kit/gradients";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { banner } from "../scene/banner";
@@ -249,14 +249,13 @@ export default level(Level4212, () => {
 		90,
 		() => line("M20 84V24", "#5d6675", 14) + disc(20, 20, 18, "#f0464d"),
 	);
+	const bluebird = (size: number) => toned(icon("blackbird", size), "#3f8fe0", 0.62);
+	const redbird = (size: number) => toned(icon("parrot", size), "#f0464d", 0.7);
 	const couple = picture(
 		"two birds",
 		130,
 		110,
-		() =>
-			hang(icon("blackbird", 84), 42, 60) +
-			hang(icon("parrot", 84), 92, 56) +
-			hang(icon("red-heart", 34), 66, 16),
+		() => hang(bluebird(84), 42, 60) + hang(redbird(84), 92, 56) + hang(icon("red-heart", 34), 66, 16),
 	);
 	/** Spread out, from the shoulder up. */
 	const wingOf = (color: `#${string}`) =>
@@ -284,9 +283,9 @@ export default level(Level4212, () => {
 			disc(99, 9, 8, "#f0464d"),
 	);
 	/** A bird of the set with a wing spread out, and its tail in the wind: it flees from the truck, and has somebody in mind. */
-	const inFlight = (what: IconName, wing: `#${string}`, tip: `#${string}`) =>
+	const inFlight = (what: Picture, wing: `#${string}`, tip: `#${string}`) =>
 		picture(
-			`flying ${what}`,
+			`flying ${what.name}`,
 			130,
 			120,
 			() =>
@@ -295,7 +294,7 @@ export default level(Level4212, () => {
 					[
 						// The far wing, then the body, then the near one: each of three long feathers.
 						at(62, 72, wingOf(tip), 0.86, -52),
-						at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
+						at(64, 74, hang(what, 0, 0), 1, -34),
 						at(68, 78, wingOf(wing), 1, 8),
 					].join(""),
 				) + hang(icon("red-heart", 30), 20, 22),
@@ -384,8 +383,8 @@ export default level(Level4212, () => {
 					// It has wiped since the brakes failed.
 					moving("wiper", wiper, { idle: shake({ length: 0.9 }) }).at(-252, -65),
 					thing("pair", couple).at(-305, 20).hidden(),
-					moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
-					moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
+					moving("red pecks", redbird(100), { idle: shake() }).at(-305, -40).hidden(),
+					moving("blue pecks", bluebird(100), { idle: shake() }).at(-305, -40).hidden(),
 					thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 					thing("dropped", chained).at(-114, -322).hidden(),
 					thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
@@ -395,8 +394,8 @@ export default level(Level4212, () => {
 					.turned(3.5),
 				area("road", -20, -340, 740, 170),
 				thing("left", remains).at(60, -270).hidden(),
-				bird("blue", inFlight("blackbird", "#5a4f78", "#3b3352"), -296, 330),
-				bird("red", inFlight("parrot", "#3fb0e8", "#e8356a"), 290, 330, { pair: { what: couple } }),
+				bird("blue", inFlight(bluebird(92), "#3f8fe0", "#2a64b8"), -296, 330),
+				bird("red", inFlight(redbird(92), "#f2585e", "#c4282e"), 290, 330, { pair: { what: couple } }),
 			],
 			tray: { columns: 7, cell: 88 },
 			speaker: "nz",

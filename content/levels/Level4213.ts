@@ -4,8 +4,23 @@ import { breathe, cheer, laugh, point, posing, shake, shiver, shock, still } fro
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
-import { at, box, disc, hang, line, type Markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	line,
+	type Markup,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	repainted,
+	shape,
+	times,
+} from "../kit/shapes";
 import { featherDuster } from "../kit/things";
+import { backScratcher, ironNail, writingBrush } from "../kit/things/smallTools";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -203,15 +218,28 @@ export default level(Level4213, () => {
 			line("M14 6H78L70 88H22z", "#9fc4d8", 4),
 	);
 
+	const whiteCat = picture("white cat-face", 92, 92, () =>
+		repainted(markup(icon("cat-face", 92)), {
+			"#f8c46d": "#fbf7f2",
+			"#de8a26": "#ded5ce",
+			"#e4aa5f": "#eee7e1",
+			"#bc681a": "#cfc4bd",
+			"#ffe7b7": "#ffffff",
+			"#e9bf7a": "#f3ece6",
+			"#d39559": "#dcd2ca",
+			"#a24e16": "#b9aca4",
+		}),
+	);
+
 	const looks: Readonly<Record<string, Picture>> = {
-		baimao: icon("cat-face", 92),
+		baimao: whiteCat,
 		bingshui: iceWater,
 		tiegun: rod,
 		jmdz: featherDuster(),
-		maobi: icon("paintbrush", 92),
-		yangyangrao: icon("raised-hand", 92),
+		maobi: writingBrush,
+		yangyangrao: backScratcher,
 		yumao: icon("feather", 92),
-		dingzi: icon("pushpin", 92),
+		dingzi: ironNail,
 	};
 
 	return {
@@ -280,7 +308,7 @@ export default level(Level4213, () => {
 			tray: {},
 			onto: FEET,
 			items: {
-				baimao: { look: looks.baimao, hint: "猫给一只没试过的脚", says: "哈哈哈！猫咪，那不是小鱼干！" },
+				baimao: { look: looks.baimao, hint: "白猫给一只没试过的脚", says: "哈哈哈！猫咪，那不是小鱼干！" },
 				bingshui: { look: looks.bingshui, hint: "冰水给一只没试过的脚", says: "嘶——！五个脚趾抱成一团了！" },
 				tiegun: {
 					look: looks.tiegun,
@@ -294,12 +322,12 @@ export default level(Level4213, () => {
 				},
 				maobi: {
 					look: looks.maobi,
-					hint: "画笔给一只没试过的脚，写字",
+					hint: "毛笔给一只没试过的脚，写字",
 					says: "哈哈……你写的是“犬”，多了一点！",
 				},
 				yangyangrao: {
 					look: looks.yangyangrao,
-					hint: "黄色小手给一只没试过的脚",
+					hint: "痒痒挠给一只没试过的脚",
 					says: "往左，再往左……对对，别停！",
 				},
 				yumao: {
@@ -309,7 +337,7 @@ export default level(Level4213, () => {
 				},
 				dingzi: {
 					look: looks.dingzi,
-					hint: "图钉给一只没试过的脚，轻点",
+					hint: "钉子给一只没试过的脚，轻点",
 					says: "哎哟！……下一个节目，我唱高音。",
 				},
 				muban: {
@@ -340,7 +368,7 @@ export default level(Level4213, () => {
 				13: ["shu_shi", "我写个字，你猜猜。"],
 				15: ["shu_shi", "请痒痒挠老师！"],
 				17: ["shu_shi", "一根羽毛，轻轻的……"],
-				19: ["shu_shi", "图钉？我闭着眼睛来。"],
+				19: ["shu_shi", "钉子？我闭着眼睛来。"],
 				22: ["nv", "这只试过啦，换一只！"],
 				24: ["shu_shi", "八只都会动！……箱子里到底藏了谁？"],
 				11: ["bg2", "我的，我的！脚出租，一只五毛。"],

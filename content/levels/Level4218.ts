@@ -221,6 +221,19 @@ export default level(Level4218, () => {
 			faint(0.3, box(0, 22, 1100, 16, "#4a2412")) +
 			box(0, 0, 1100, 26, "#e0a46c"),
 	);
+	/** A strong animal is on it: one feels it at once. */
+	const energyDrink = picture(
+		"can of energy drink",
+		76,
+		112,
+		() =>
+			shape("M14 4H62L70 16V98L62 108H14L6 98V16z", "#b9c4d0") +
+			shape("M6 20H70V94H6z", "#2f6fd0") +
+			shape("M6 58L70 34V94H6z", "#f0464d") +
+			hang(icon("ox", 52), 38, 54) +
+			line("M16 20V92", "#ffffff", 4) +
+			line("M26 8H50", "#7d8b9c", 5),
+	);
 	const gripper = picture(
 		"hand gripper",
 		92,
@@ -345,9 +358,9 @@ export default level(Level4218, () => {
 					],
 				},
 				hongniu: {
-					look: "beverage-box",
+					look: energyDrink,
 					plays: drink,
-					hint: "果汁给她，提提神",
+					hint: "能量饮料给她，提提神",
 					says: [
 						["nv", "咕咚！头发都站起来了！"],
 						["popo", "慢点揉，桌子是借的。"],

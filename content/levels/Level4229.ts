@@ -6,7 +6,6 @@ import {
 	cheer,
 	cry,
 	dance,
-	drink,
 	eat,
 	greet,
 	kneel,
@@ -15,6 +14,7 @@ import {
 	shiver,
 	shock,
 	still,
+	sweat,
 	talk,
 	think,
 	turnedAway,
@@ -22,11 +22,15 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
+import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { sackOfRice, table, windowFrame } from "../kit/things";
+import { board, sackOfRice, table, windowFrame } from "../kit/things";
+import { blossomBranch } from "../kit/things/blossomBranch";
 import { emperorHat } from "../kit/things/court";
+import { incenseBurner } from "../kit/things/incense";
+import { lampshade } from "../kit/things/lampshade";
+import { foldedQuilt } from "../kit/things/quilt";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,14 +40,6 @@ import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4229, () => {
-	/** It stands by itself, or in the vase. */
-	const blossom = picture(
-		"blossom on its stem",
-		96,
-		176,
-		() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
-	);
-
 	/** The sun is up, and so is he still. */
 	const pane = unlit(
 		combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
@@ -53,6 +49,9 @@ export default level(Level4229, () => {
 		]),
 	);
 	const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
+
+	const shade = lampshade("#f0564a");
+	const quilt = foldedQuilt("#5f93c9");
 
 	const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
 
@@ -117,8 +116,9 @@ export default level(Level4229, () => {
 					.at(-212, 258)
 					.inSight(),
 				thing("zuo_zhuo", table({ width: 130, height: 100 })).at(-302, -210),
-				// On the sill one sees them.
-				thing("hua_ping", blossom).at(-318, 190).scaled(0.8).hidden(),
+				// Up there one sees them.
+				thing("", board({ width: 110, height: 22 })).at(-312, 112),
+				thing("hua_ping", blossomBranch).at(-304, 192).scaled(1.08).turned(25).hidden(),
 				thing("ping_zi", icon("amphora", 88)).at(-318, 166).hidden(),
 				nearer(
 					person(
@@ -142,9 +142,9 @@ export default level(Level4229, () => {
 						.scaled(0.98),
 				),
 				thing("you_zhuo", table({ width: 200, height: 110 })).at(268, -205),
-				thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
+				thing("bei_zi", quilt).at(205, -112).scaled(0.8).hidden(),
 				thing("mi_dai", sackOfRice()).scaled(0.72).at(270, -112).hidden(),
-				thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
+				thing("xiang_lu", incenseBurner()).at(332, -108).scaled(0.8).hidden(),
 				nearer(
 					person(
 						"huan_huan",
@@ -183,7 +183,7 @@ export default level(Level4229, () => {
 							ququ: { hat: triumphant },
 							jiangbei: { holds: icon("trophy", 120) },
 							xiang_nang: { wears: sachet },
-							deng_zhao: { hat: icon("red-paper-lantern", 170) },
+							deng_zhao: { hat: shade },
 						},
 					)
 						.at(22, -268)
@@ -201,10 +201,10 @@ export default level(Level4229, () => {
 					says: "头……头好重！抬不起来！",
 				},
 				huazhi: {
-					look: "cherry-blossom",
-					lands: { at: [-20, 323], size: 37, on: "wang_ye", part: "face", look: redNose },
+					look: blossomBranch,
+					lands: { at: [0, 323], size: 37, on: "wang_ye", part: "face", look: redNose },
 					plays: shiver({ face: "straining" }),
-					hint: "樱花给王爷，凑近闻一闻",
+					hint: "花枝给王爷，凑近闻一闻",
 					says: "阿嚏！这回是真的。",
 				},
 				chuanghu: {
@@ -212,7 +212,7 @@ export default level(Level4229, () => {
 					onto: "chuang_hu",
 					plays: shiver(),
 					hint: "点一下窗户，吹吹冷风",
-					says: "冷风一吹，鼻涕到位！",
+					says: "太阳晒着，冷风吹着……鼻涕到位！",
 				},
 				huanhuan: {
 					by: "tap",
@@ -222,10 +222,10 @@ export default level(Level4229, () => {
 					says: "哭大声点！想想上个月的工钱！",
 				},
 				beizi: {
-					look: "teapot",
-					plays: drink,
-					hint: "茶壶给王爷，越烫越好",
-					says: "三壶热水！脑门能煎鸡蛋了！",
+					look: quilt,
+					plays: sweat(),
+					hint: "蓝被子给王爷，捂出汗",
+					says: "三层棉被！脑门能煎鸡蛋了！",
 				},
 				shuji: {
 					look: "books",
@@ -241,9 +241,9 @@ export default level(Level4229, () => {
 					says: "大蒜香囊，三步之内没有人。",
 				},
 				dengzhao: {
-					look: "red-paper-lantern",
+					look: shade,
 					plays: breathe({ face: "shy" }),
-					hint: "红灯笼给王爷，照红脸",
+					hint: "红灯罩给王爷，照红脸",
 					says: "脸红不红？……谁把我头点着了？",
 				},
 				midai: {
@@ -254,7 +254,7 @@ export default level(Level4229, () => {
 				},
 				lazhu: {
 					look: "candle",
-					lands: { at: [-20, 322], size: 95, on: "wang_ye", part: "face", look: rash },
+					lands: { at: [0, 322], size: 86, on: "wang_ye", part: "face", look: rash },
 					plays: shock,
 					hint: "蜡烛给王爷，小心烫",
 					says: "点几颗麻子……烫烫烫！",
@@ -288,6 +288,7 @@ export default level(Level4229, () => {
 				15: ["huang_shang", "可怜的弟弟！朕这就去搬奏折，念给你听！"],
 				21: ["huan_huan", "浓茶提神！哪有病人这么精神？"],
 				22: ["huan_huan", "别擦！一擦，病就全没了！"],
+				27: ["wang_ye", "我都病成这样了，怎么没人伤心？"],
 				26: ["huan_huan", "王爷，就您一个人演？我也会！"],
 				25: ["huan_huan", "屋里这么暖和，谁信您着凉？"],
 				16: effect("drink", "4229_tea"),

@@ -15,7 +15,6 @@ import {
 	think,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
-import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import {
@@ -34,6 +33,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tape } from "../kit/things";
+import { ironNail } from "../kit/things/smallTools";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -109,15 +109,6 @@ export default level(Level4233, () => {
 			].join(""),
 		);
 	};
-	const nail = picture(
-		{ name: "nail", held: grip(0, 0.2) },
-		44,
-		130,
-		() =>
-			shape("M15 12H29V104L22 128L15 104z", "#8d97a6") +
-			box(18, 14, 4, 88, "#dfe6ee", 2) +
-			box(2, 2, 40, 13, "#5b6b82", 5),
-	);
 	/** What the nail leaves of it. */
 	const rag = picture(
 		"burst envelope",
@@ -283,7 +274,7 @@ export default level(Level4233, () => {
 								{ face: "fearful", watches: "up right" },
 							),
 							cheers: cheer({ thing: null }),
-							helps: cheer({ thing: nail }),
+							helps: cheer({ thing: ironNail }),
 						})
 							.at(146, -335)
 							.scaled(0.98),
@@ -363,7 +354,7 @@ export default level(Level4233, () => {
 					hint: "点开篮子上的木板，氧气瓶拖到气球上",
 					says: "氧气瓶！你一口，我一口，它喝一桶。",
 				},
-				dingzi: { look: nail, plays: shock, says: "挂张照片吧，我带了钉子……噗——" },
+				dingzi: { look: ironNail, plays: shock, says: "挂张照片吧，我带了钉子……噗——" },
 			},
 			voices: { nv1: "woman", nv2: "girl", below: "girl" },
 			lines: {

@@ -32,6 +32,7 @@ import {
 } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { binBag, crate, dais, gardenHose, loudspeakerBox, tyre, vacuumCleaner } from "../kit/things";
+import { lampshade } from "../kit/things/lampshade";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -76,22 +77,10 @@ export default level(Level4245, () => {
 	);
 	/** They shine, and creak. */
 	const leather = toned(icon("jeans", 130), "#1f171b", 0.9);
-	/** Off a lamp, and still lit. */
-	const shade = picture(
-		"lampshade",
-		190,
-		140,
-		() =>
-			oval(95, 122, 88, 16, "#fff3b8") +
-			shape("M56 10H134L184 118Q95 146 6 118z", "#ff9e4f") +
-			shape("M78 10H112L128 130Q95 136 62 130z", "#ffd98a") +
-			oval(95, 10, 39, 7, "#c9622f") +
-			times(12, (i) => line(`M${14 + i * 14.7} ${120 + 9 * Math.sin((i * Math.PI) / 11)}v14`, "#c9622f", 5)),
-	);
 	const SHOWN: Readonly<Record<string, Look>> = {
 		feiji: hat("airplane"),
 		huapeng: hat("potted-plant"),
-		dengzhao: { clothes: "gown", top: "white", hat: shade },
+		dengzhao: { clothes: "gown", top: "white", hat: lampshade() },
 		qianbao: worn("purse"),
 		piku: { clothes: "gown", top: "white", wears: leather },
 		xichengqi: { clothes: "gown", top: "white", holds: vacuumCleaner(170, true) },
@@ -294,7 +283,7 @@ export default level(Level4245, () => {
 					hint: "盆栽给台上的模特，绿色时尚",
 					says: "自然！清新！记得每天浇水。",
 				},
-				dengzhao: { look: shade, hint: "橙色灯罩给台上的模特，会发光", says: "在发光！真的在发光！" },
+				dengzhao: { look: lampshade(), hint: "橙色灯罩给台上的模特，会发光", says: "在发光！真的在发光！" },
 				qianbao: { look: "purse", hint: "粉色钱包给台上的模特", says: "空钱包当衬衫？我感受到了：月底。" },
 				piku: {
 					look: leather,

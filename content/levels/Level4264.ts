@@ -13,7 +13,6 @@ import {
 	swing,
 	talk,
 } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { disc, drawing, line, picture, shape } from "../kit/shapes";
@@ -21,6 +20,7 @@ import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cord, lamp, painting, pocketWatch, windowFrame } from "../kit/things";
 import { pillowEdge, quilt } from "../kit/things/quilt";
+import { backScratcher } from "../kit/things/smallTools";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -45,15 +45,6 @@ export default level(Level4264, () => {
 		116,
 		() => line("M22 0V78", "#f3e6c8", 5) + shape("M14 74H30L36 104Q22 116 8 104z", "#f0464d"),
 	);
-	const scratcher = picture(
-		{ name: "back scratcher", held: grip() },
-		60,
-		170,
-		() =>
-			line("M30 166V56", "#c98f52", 13) +
-			shape("M12 58Q8 24 18 20L22 36L26 10L32 34L38 10L42 36L48 20Q54 40 46 58Q30 70 12 58z", "#e6b27a"),
-	);
-
 	/** It comes out of his mouth and fills the room. */
 	const thunder = drawing(
 		"snoring",
@@ -214,7 +205,7 @@ export default level(Level4264, () => {
 					says: "轻轻一脚……他换了个调！",
 				},
 				yangyangnao: {
-					look: scratcher,
+					look: backScratcher,
 					onto: "nan",
 					plays: (held) => eat({ ...held, face: "angry", sound: null }),
 					says: [["nan", "醒了醒了！……谁来听我唱首歌？"]],

@@ -32,6 +32,7 @@ import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { at, box, disc, drawing, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
+import { blossomBranch } from "../kit/things/blossomBranch";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { incenseBurner } from "../kit/things/incense";
 import { level } from "../level";
@@ -208,18 +209,6 @@ export default level(Level4287, () => {
 			disc(52, 42, 10, "#ffc94d"),
 		].join(""),
 	);
-	/** To be put into a pot: a cut branch. */
-	const PLUM = picture("branch of plum blossom", 110, 120, () =>
-		[
-			line("M22 118Q34 76 62 58T96 8M50 66Q30 52 26 28M70 50L100 46", "#7a4a34", 7),
-			hang(icon("cherry-blossom", 40), 26, 26),
-			hang(icon("cherry-blossom", 36), 92, 18),
-			hang(icon("cherry-blossom", 42), 62, 52),
-			hang(icon("cherry-blossom", 30), 96, 50),
-			hang(icon("cherry-blossom", 30), 34, 82),
-		].join(""),
-	);
-
 	const SEAL = picture(
 		"jade seal",
 		96,
@@ -395,7 +384,7 @@ export default level(Level4287, () => {
 					says: "盖上玉玺，这箱子归朕了！",
 				},
 				meihua: {
-					look: PLUM,
+					look: blossomBranch,
 					onto: "nv2_1",
 					plays: give(),
 					lands: teasing("nv2", -0.1, 0.6, 0.4),

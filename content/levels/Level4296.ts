@@ -16,13 +16,13 @@ import {
 	talk,
 	work,
 } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { foldingScreen, lamp } from "../kit/things";
+import { writingBrush } from "../kit/things/smallTools";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -72,24 +72,6 @@ export default level(Level4296, () => {
 			),
 		);
 	};
-
-	/** For characters: a bamboo stem, and a tip with ink. */
-	const WRITING_BRUSH = picture({ name: "writing brush", held: grip(0.2, -0.24) }, 100, 100, () =>
-		at(
-			50,
-			50,
-			[
-				line("M0 -58V-46", "#d9453b", 4),
-				box(-6, -48, 12, 64, "#c99a52", 4),
-				line("M-2 -44V12", "#ecc78a", 3),
-				box(-8, 10, 16, 9, "#8a5a2c", 3),
-				shape("M-9 19H9Q15 38 0 62Q-15 38 -9 19z", "#fff6e4"),
-				shape("M-10 38Q0 44 10 38Q8 52 0 62Q-8 52 -10 38z", "#2f2a36"),
-			].join(""),
-			1,
-			40,
-		),
-	);
 
 	const PLATE = picture(
 		"plain plate",
@@ -355,7 +337,7 @@ export default level(Level4296, () => {
 				},
 
 				maobi: {
-					look: WRITING_BRUSH,
+					look: writingBrush,
 					plays: work({ thing: null }),
 					hint: "毛笔放进帽子里",
 					says: [

@@ -40,6 +40,8 @@ export class Level4229 extends ItemTableFrame {
 		ququ: { ...does(), speakId: 23, from: { figure: "wang_ye", wears: "ququ" }, waits: false },
 		jiangbei: { ...does(), speakId: 24, from: { figure: "wang_ye", wears: "jiangbei" }, waits: false },
 	});
+	/** Whoever is ill should be wept for. */
+	protected override readonly asksFor = { huanhuan: 27 };
 	protected override follows = [
 		following(5, this.hidesAway("ququ"), this.hidesAway("jiangbei")),
 		this.remindsOf(4, "huanhuan", 26),
