@@ -193,9 +193,11 @@ export default level(Level4143, () => {
 		{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
 		{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
 	];
-	/** One rival after the other, in costumes that have cost a lot: the price still hangs there. */
+	/** Where the rivals stand, the nearest first. */
+	const RIVALS = [204, 290, 368];
+	/** One rival after the other leaves, in a costume that has cost a lot: the price still hangs there. */
 	const rival = (n: number, head: HeadName, look: Look) => {
-		const one = person(
+		return person(
 			`figure${n}`,
 			head,
 			{
@@ -210,9 +212,8 @@ export default level(Level4143, () => {
 				cries: cry(),
 			},
 		)
-			.at(230, -92)
-			.scaled(1.2);
-		return n === 1 ? one : one.hidden();
+			.at(RIVALS[n - 1], -92 + 8 * (n - 1))
+			.scaled(0.94);
 	};
 	const VOICES = {
 		nv: "girl",

@@ -21,7 +21,21 @@ import {
 import { glow, heaped, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
@@ -216,6 +230,13 @@ export default level(Level4150, () => {
 			(inside === "dog" ? "" : eyes(125, 72));
 		return picture(`closet ${inside}`, CLOSET.width, CLOSET.height, gap);
 	};
+	/** Among the choices. */
+	const underBed = picture(
+		"dark place under a bed",
+		128,
+		128,
+		() => box(12, 78, 104, 40, "#4a2c18", 8) + at(64, 98, eyes(0, 0), 0.8) + hang(icon("bed", 112), 64, 44),
+	);
 	const steaming = picture(
 		"steaming closet",
 		CLOSET.width,
@@ -404,7 +425,7 @@ export default level(Level4150, () => {
 					choices: [
 						{ look: capped, plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
 						{
-							look: "door",
+							look: resized(closet(), 0.5),
 							plays: still({ shows: steaming }),
 							says: [["su_guan", "柜子怎么冒热气？它发烧了？"]],
 						},
@@ -473,7 +494,11 @@ export default level(Level4150, () => {
 					hint: "选“柜子”，小狗进去",
 					choices: [
 						{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },
-						{ look: "door", plays: still({ shows: closet("dog") }), says: [["nan", "是柜门响，该上油了。"]] },
+						{
+							look: resized(closet(), 0.5),
+							plays: still({ shows: closet("dog") }),
+							says: [["nan", "是柜门响，该上油了。"]],
+						},
 						{ look: "raised-hand", plays: cry(), says: "送给您吧……它只吃牛排，呜！" },
 					],
 				},
@@ -506,12 +531,12 @@ export default level(Level4150, () => {
 					choices: [
 						{ look: "bed", says: [["su_guan", "你的被子怎么长头发了？"]] },
 						{
-							look: "ice",
+							look: resized(fridge({ width: FREEZER[0], height: FREEZER[1], color: "#ffffff" }), 0.7),
 							plays: shows("freezer", FREEZER, "woman", "snowflake"),
 							says: [["su_guan", "洗衣机怎么打喷嚏？"]],
 						},
 						{
-							look: "socks",
+							look: underBed,
 							plays: still({ shows: closet("woman") }),
 							says: [["su_guan", "床底下怎么有四只眼睛？"]],
 						},

@@ -25,12 +25,12 @@ const PLACES = [-165, -55, 55];
 /** The lines that ask for the costumes. */
 const ASKED = [7, 8, 9, 14];
 
-const RIVALS = 3;
+const RIVALS = ["figure1", "figure2", "figure3"];
 /** Everything with which costumes are made. */
 const TABLE = ["choose", "lb_num", "btn_hc", "Darg"];
 
 /** Where the doctor waits, and where he judges. */
-const [OUTSIDE, MIDDLE] = [-520, 24];
+const [OUTSIDE, MIDDLE] = [-520, 4];
 
 /** A costume contest without costumes: three things from the house make one, a doctor judges it, and each beats a rival. */
 export class Level4143 extends MixFrame {
@@ -103,15 +103,15 @@ export class Level4143 extends MixFrame {
 	protected served(isRight: boolean): Cues {
 		const { turn } = this;
 		if (!isRight) return [hear(10), loop("nv", "fails"), ...this.comes, say(4, 12)];
-		const rival = `figure${turn}`;
-		const next = `figure${turn + 1}`;
+		const rival = RIVALS[turn - 1];
 		const goes = [
 			loop(rival, "cries"),
 			say(30 + turn),
 			loop("daifu", "walk"),
 			together([moveTo("daifu", 0.8, { x: OUTSIDE })], [moveBy(rival, 0.7, { x: 420 })]),
 			hide(rival, "daifu"),
-			...(turn < RIVALS ? [moveBy(next, 0, { x: 420 }), show(next), moveBy(next, 0.6, { x: -420 })] : []),
+			// The others move up.
+			together(...RIVALS.slice(turn).map((other) => [moveBy(other, 0.4, { x: -86 })])),
 		];
 		return [
 			hear(11),
