@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bars, coiledWhip, goldChain, spade, stockings } from "../kit/things";
+import { bars, bundleOfRope, coiledWhip, goldChain, spade, stockings } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -116,21 +116,6 @@ export default level(Level4278, () => {
 			line(`M6 ${12 + i * 17}Q65 ${26 + i * 17} 124 ${12 + i * 17}`, i % 2 ? "#c99a52" : "#e3bb72", 12),
 		),
 	);
-	/** In two loops, bound in the middle. */
-	const ROPE = picture("bundle of rope", 130, 100, () => {
-		const strand = (inwards: number, color: string, width: number) =>
-			line(
-				`M65 50Q${14 + inwards} ${-8 + inwards} ${10 + inwards} 50T65 50Q${116 - inwards} ${-8 + inwards} ${120 - inwards} 50T65 50`,
-				color,
-				width,
-			);
-		return [
-			line("M70 56Q92 92 122 88", "#8a6232", 12) + line("M70 56Q92 92 122 88", "#e3bb72", 8),
-			[0, 13].map((inwards) => strand(inwards, "#8a6232", 13) + strand(inwards, "#e3bb72", 8)).join(""),
-			box(53, 24, 24, 52, "#8a6232", 7),
-			times(4, (i) => line(`M57 ${33 + i * 11}L73 ${29 + i * 11}`, "#f0cf92", 8)),
-		].join("");
-	});
 	/** Over his head, with the feet hanging down like ears. */
 	const MASK = drawing(
 		{ name: "stockings over his head", flies: true },
@@ -263,7 +248,7 @@ export default level(Level4278, () => {
 				},
 				jiandao: { look: "scissors", onto: "nv" },
 				shenzi: {
-					look: ROPE,
+					look: bundleOfRope(),
 					at: [-60, -300],
 					plays: pull,
 					hint: "剪刀给她，再把掉下的绳子拖到架子上",

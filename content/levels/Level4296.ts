@@ -21,7 +21,7 @@ import { stage } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { foldingScreen, lamp } from "../kit/things";
+import { bundleOfRope, foldingScreen, lamp } from "../kit/things";
 import { writingBrush } from "../kit/things/smallTools";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -316,9 +316,9 @@ export default level(Level4296, () => {
 					],
 				},
 				shenzhi: {
-					look: "knot",
+					look: bundleOfRope(),
 					plays: pull({ thing: null }),
-					hint: "蓝绳结放进帽子里",
+					hint: "绳子放进帽子里",
 					says: [
 						["nan", "绳子剪断，又接上！"],
 						["nv2", "接成了面条。还是热的。"],

@@ -393,3 +393,20 @@ export const coiledWhip = tool(
 		line("M30 66L12 94", "#8a3a2c", 15) +
 		line("M20 72l9 6M14 82l9 6", "#e0a04a", 4),
 );
+
+/** In two loops, bound in the middle. */
+export const bundleOfRope = (): Picture =>
+	picture("bundle of rope", 130, 100, () => {
+		const strand = (inwards: number, color: string, width: number) =>
+			line(
+				`M65 50Q${14 + inwards} ${-8 + inwards} ${10 + inwards} 50T65 50Q${116 - inwards} ${-8 + inwards} ${120 - inwards} 50T65 50`,
+				color,
+				width,
+			);
+		return [
+			line("M70 56Q92 92 122 88", "#8a6232", 12) + line("M70 56Q92 92 122 88", "#e3bb72", 8),
+			[0, 13].map((inwards) => strand(inwards, "#8a6232", 13) + strand(inwards, "#e3bb72", 8)).join(""),
+			box(53, 24, 24, 52, "#8a6232", 7),
+			times(4, (i) => line(`M57 ${33 + i * 11}L73 ${29 + i * 11}`, "#f0cf92", 8)),
+		].join("");
+	});
