@@ -14,9 +14,9 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { LAMPLIGHT, ROOMLIGHT, shining, softLight, unlit } from "../kit/shining";
-import { apron, drape, spatula, table } from "../kit/things";
+import { apron, drape, fishingRod, spatula, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -77,16 +77,18 @@ export default level(Level4071, () => {
 			disc(88, 62, 7, "#e8323c") +
 			disc(14, 20, 6, "#e8323c"),
 	);
-	const landingNet = picture(
-		"landing net",
-		110,
-		110,
-		() =>
-			line("M8 104L42 66", "#a8743c", 11) +
-			shape("M34 48Q30 100 66 100Q104 96 98 48z", "#dfeef5") +
-			line("M46 54L56 98M62 54V100M80 54L74 98M38 66H96M42 82H90", "#7fa6b8", 4) +
-			`<ellipse cx="66" cy="42" rx="38" ry="26" fill="none" stroke="#3f6fd0" stroke-width="9"/>`,
-	);
+	/** It is thrown, and falls open like a skirt, with leads round its hem. */
+	const castingNet = picture("casting net", 120, 126, () => {
+		const hem = [8, 25, 42, 60, 78, 95, 112].map((x, i) => [x, 104 + [0, 7, 11, 12, 11, 7, 0][i]] as const);
+		return [
+			faint(0.6, shape("M52 12H68Q78 58 112 104Q60 128 8 104Q42 58 52 12z", "#dff2f8")),
+			line(hem.map(([x, y]) => `M60 12Q${60 + (x - 60) * 0.3} 60 ${x} ${y}`).join(""), "#3f7f96", 4),
+			line("M50 34Q60 38 70 34M43 56Q60 64 77 56M31 77Q60 90 89 77M8 104Q60 128 112 104", "#3f7f96", 4),
+			hem.map(([x, y]) => disc(x, y + 2, 7, "#4b5268") + disc(x - 2, y, 2.5, "#aeb8c6")).join(""),
+			line("M60 14Q54 4 66 2", "#d9953f", 7),
+			box(49, 9, 22, 11, "#d9953f", 5),
+		].join("");
+	});
 
 	/** An unread message from home; he has his phone round his neck, and can't lose it. */
 	const phone = picture(
@@ -132,8 +134,8 @@ export default level(Level4071, () => {
 			{ clothes: "tunic", top: "green", wears: roundHisNeck },
 			[
 				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), [210, 90]],
-				["yugan", 226, -74, "鱼竿", "fishing-pole"],
-				["yuwang", 6, -74, "渔网", landingNet],
+				["yugan", 262, -62, "鱼竿", fishingRod()],
+				["yuwang", 6, -74, "渔网", castingNet],
 				["sj", 120, -70, "短信", phone, [110, 140]],
 			],
 		],
