@@ -22,7 +22,6 @@ import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { curledCat, dumbbell } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -91,9 +90,20 @@ export default level(Level4097, () => {
 	);
 	/** On the grass, as it lies. */
 	const curled = picture("cat curled up in the goal", 240, 240, () => at(0, 106, markup(curledCat())));
-	const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
-	/** Laid flat, so that it stays on top. */
-	const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
+	/** With studs: it stays where it is, on any head. */
+	const boot = picture(
+		"football boot",
+		176,
+		112,
+		() =>
+			times(5, (i) => box(22 + i * 29, 90, 15, 18, "#2b3348", 4)) +
+			shape("M6 76H170Q174 96 154 96H22Q6 96 6 76z", "#3f4a66") +
+			shape("M8 82V20Q24 30 42 22L56 8Q66 18 74 32Q96 56 134 58Q170 62 170 82z", "#ffc22e") +
+			shape("M8 82V20Q18 27 28 27Q22 56 34 82z", "#e8651c") +
+			shape("M10 22Q26 32 42 22L56 8Q34 2 10 22z", "#5b3a12") +
+			line("M84 78L102 54M104 80L120 58M124 80L138 61", "#e0363f", 9) +
+			line("M58 24L78 14M66 36L86 26M78 46L96 36", "#ffffff", 7),
+	);
 
 	const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 	const team: readonly OnStep[] = [
@@ -108,7 +118,7 @@ export default level(Level4097, () => {
 		["man-bald", { ...kit, face: "laughing" }],
 		["boy", { ...kit, build: "small", face: "scared" }],
 		["old-woman", { ...kit, top: "yellow" }],
-		["man-white-hair", kit, { ...kit, hat: flatShoe }],
+		["man-white-hair", kit, { ...kit, hat: boot }],
 	];
 
 	/** Each is sure that it will be him, and shows it in his own way. */
@@ -253,10 +263,10 @@ export default level(Level4097, () => {
 					says: "举哑铃！……枕着睡着的，回家！",
 				},
 				xie: {
-					look: shoe,
+					look: boot,
 					plays: shows,
 					onto: ["jiao_lian", "dui"],
-					hint: "最右边的人头上顶着只黄鞋，拖给教练",
+					hint: "最右边的人头上顶着只黄球鞋，拖给教练",
 					says: "系鞋带！……系成一只的，回家！",
 				},
 				shaozi: {
