@@ -25,6 +25,30 @@ import { twoLooks } from "../scene/stage";
 import { type Thing, thing } from "../scene/thing";
 
 export default level(Level4095, () => {
+	/** Whoever has such nails needs more than scissors. */
+	const nails = picture(
+		"cut claws beside pliers",
+		180,
+		62,
+		() =>
+			at(52, 34, at(-50, -50, markup(pliers())), 1, 52) +
+			[
+				[112, 50, 0],
+				[138, 46, 24],
+				[160, 52, -14],
+			]
+				.map(([x, y, turn]) =>
+					at(
+						x,
+						y,
+						shape("M-13 5Q-8 -15 13 -9Q3 -5 0 7Q-7 10 -13 5z", "#2b2531") +
+							line("M-8 0Q-4 -7 4 -8", "#8a7f9c", 3),
+						1,
+						turn,
+					),
+				)
+				.join(""),
+	);
 	const stalks = tree({ style: "bamboo", width: 150, height: 220 });
 	const bamboo = (size: number) => hang(stalks, size / 2, size / 2, size / 220);
 
@@ -174,7 +198,7 @@ export default level(Level4095, () => {
 					-130,
 				),
 				thing("snore", icon("zzz", 84)).at(-214, 288),
-				thing("zhijia", pliers()).at(-290, 404).turned(-52),
+				thing("zhijia", nails).at(-262, 402),
 				thing("shafa", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
 				thing("", prints).at(20, -440),
 				thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(20, -440),
@@ -232,7 +256,11 @@ export default level(Level4095, () => {
 			],
 			speaker: "nv",
 			items: {
-				zhijia: { by: "tap", hint: "点一下衣柜顶上的红钳子", says: "剪指甲的！我……指甲比较厚。" },
+				zhijia: {
+					by: "tap",
+					hint: "点一下衣柜顶上的黑指甲和红钳子",
+					says: "这是我剪的指甲！我……指甲比较厚。",
+				},
 				lajitong: { by: "tap", hint: "点一下垃圾桶，翻翻看", says: "一桶竹子皮？我减肥，吃素。" },
 				chuizi: {
 					look: "hammer",
