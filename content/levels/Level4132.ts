@@ -14,6 +14,7 @@ import {
 	shock,
 	talk,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
 import { box, cutTo, dots, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -132,6 +133,24 @@ export default level(Level4132, () => {
 		150,
 		130,
 		() => hang(icon("candle", 90), 40, 78) + hang(icon("candle", 90), 108, 78),
+	);
+
+	/** They burn high: nobody overlooks a dinner for two. */
+	const flames = picture({ name: "flames of the candles", flies: true }, 112, 70, () =>
+		[22, 90]
+			.map(
+				(x) =>
+					glow(x, 38, 22, 32, "#ffd45e", 0.6) +
+					shape(
+						`M${x} 2Q${x + 18} 28 ${x + 14} 46Q${x + 10} 62 ${x} 62T${x - 14} 46Q${x - 17} 28 ${x} 2z`,
+						"#ff8a2c",
+					) +
+					shape(
+						`M${x} 22Q${x + 10} 40 ${x + 7} 50Q${x + 4} 58 ${x} 58T${x - 7} 50Q${x - 9} 40 ${x} 22z`,
+						"#ffe27a",
+					),
+			)
+			.join(""),
 	);
 
 	/** He is as near as the window, and waits with his back to it: he mustn't see the pizza. */
@@ -255,7 +274,7 @@ export default level(Level4132, () => {
 					const paper = area(`paper${i + 1}`, x, y, 84, 80);
 					return i < 2 ? paper : paper.hidden();
 				}),
-				thing("huoyan", icon("sparkles", 80)).at(110, -24),
+				thing("huoyan", flames).at(110, -62),
 				person(
 					"dalang",
 					"man",
