@@ -195,7 +195,7 @@ export default level(Level4132, () => {
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [30, 170], width: 740 },
+		card: { at: [30, 200], width: 740 },
 		...itemScene(Level4132, {
 			place: livingRoom({ plain: true, wall: "#a9cdd0", width: 1650, only: [], time: "dusk" }),
 			opensAt: [-34, 0],
