@@ -26,6 +26,7 @@ import { hospital } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
+import { drinkingStraw } from "../kit/things/smallTools";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { on } from "../scene/landing";
@@ -50,6 +51,19 @@ export default level(Level4223, () => {
 		100,
 		() =>
 			line("M70 10L44 56", "#d9a766", 12) + disc(36, 72, 26, "#f0464d") + box(8, 74, 56, 18, "#c4282e", 8),
+	);
+	/** On its line, and as large as what is to be caught. */
+	const fishHook = picture(
+		"fish hook",
+		80,
+		110,
+		() =>
+			line("M52 2V16", "#e8f1f6", 5) +
+			line("M52 24V70Q52 98 30 98T12 72V60", "#5b6b82", 11) +
+			line("M52 26V70Q52 94 32 95", "#aebccb", 4) +
+			shape("M12 40L26 66L12 60L2 70z", "#5b6b82") +
+			disc(52, 20, 9, "#5b6b82") +
+			disc(52, 20, 4, "#f0464d"),
 	);
 	const glass = picture(
 		"glass",
@@ -124,13 +138,13 @@ export default level(Level4223, () => {
 	/** The tools in their turn, with what he does then. */
 	const steps: readonly Step[] = [
 		[glass, nod(OPEN), "玻璃杯给他，贴在肚子上听", "肚子里在唱歌！跑调了，是他的声音。"],
-		[icon("fishing-pole"), shock(), "钓鱼竿给他，往下钓", "钓到了！……一只拖鞋？"],
+		[fishHook, shock(), "鱼钩给他，往下钓", "钓到了！……一只拖鞋？"],
 		[tweezers(), shiver(OPEN), "镊子给他，把刺夹出来", "不是刺，是牙签。三根。还有一张发票。"],
 		[plunger, shake({ length: 1.6, ...OPEN }), "马桶吸给他，通一通", "噗——通了！飞出来一个鱼缸！"],
 		[icon("tropical-fish"), ail(OPEN), "小鱼给他，派下去找", "鱼说：里面信号满格，它不回来了。"],
 		[icon("magnet"), shock(), "吸铁石给他，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
 		[spade(), sweat(OPEN), "铲子给他，铲掉米饭", "够炒一盘蛋炒饭了。"],
-		[icon("cup-with-straw"), drink(), "带吸管的杯子给他，把汤喝掉", "咕噜咕噜……嗯，香菜味。", "nan"],
+		[drinkingStraw, drink(), "吸管给他，把汤喝掉", "咕噜咕噜……嗯，香菜味。", "nan"],
 		[strip, adore({ face: "shocked" }), "黄色插排给他，里面太黑", "灯亮了！……谁在里面打麻将？"],
 		[icon("rat"), think(OPEN), "老鼠拖到地上的麻将桌，三缺一", "老鼠赢了两把，把戒指赢回来啦！"],
 		[icon("rescue-workers-helmet"), shock(), "头盔给女人戴上，小心头", "嗖——接住了！"],

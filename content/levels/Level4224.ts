@@ -17,12 +17,12 @@ import {
 	work,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
-import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { television, tub, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { drinkingStraw } from "../kit/things/smallTools";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
@@ -71,15 +71,6 @@ export default level(Level4224, () => {
 			at(112, 96, markup(icon("tropical-fish", 64))),
 	);
 
-	const straw = picture(
-		{ name: "drinking straw", held: grip(0, 0.3) },
-		76,
-		150,
-		() =>
-			line("M24 144V50L62 14", "#2f9fb8", 15) +
-			line("M24 142V54M30 44L60 16", "#bff0f7", 6) +
-			line("M15 62H33M15 53H33M18 43L32 52M25 34L37 46", "#1f7f96", 4),
-	);
 	const washTub = tub({ width: 190, height: 110 });
 	const small = picture("small tub", 92, 92, () => hang(washTub, 46, 50, 0.46));
 
@@ -150,7 +141,7 @@ export default level(Level4224, () => {
 			items: {
 				xiguan: {
 					onto: FLOOD,
-					look: straw,
+					look: drinkingStraw,
 					plays: drink,
 					hint: "吸管给男人，喝掉一点",
 					says: "我喝……咕噜咕噜……",

@@ -29,6 +29,8 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, television } from "../kit/things";
+import { drinkingStraw } from "../kit/things/smallTools";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -47,6 +49,7 @@ export default level(Level4225, () => {
 			box(42, 14, 16, 12, "#f0464d", 4) +
 			[38, 54, 70].map((y) => box(40, y, 8, 8, "#ffffff", 3) + box(52, y, 8, 8, "#ffffff", 3)).join(""),
 	);
+	const mint = toned(icon("candy", 100), "#3fc4a0", 0.66);
 	const pole = picture(
 		"bamboo pole",
 		100,
@@ -276,10 +279,10 @@ export default level(Level4225, () => {
 					says: "够着胳肢窝了！……他在背乘法表。",
 				},
 				4: {
-					look: "candy",
+					look: mint,
 					lands: { at: [-18, 371], size: 83, on: "nan", part: "head", look: frost },
 					plays: breathe({ face: "shocked" }),
-					hint: "糖给男人，凉一凉",
+					hint: "薄荷糖给男人，凉一凉",
 					says: "凉到头顶！眉毛都结霜了，嘴没动。",
 				},
 				5: {
@@ -310,10 +313,10 @@ export default level(Level4225, () => {
 					says: "脸红了！嘴角动了一毫米！",
 				},
 				9: {
-					look: "cup-with-straw",
+					look: drinkingStraw,
 					lands: { at: [-41, 265], size: 83, on: "nan", part: "head", look: "bubbles" },
 					plays: drink,
-					hint: "带吸管的杯子给男人，吹泡泡",
+					hint: "吸管给男人，吹泡泡",
 					says: "咕噜噜噜！泡泡从鼻子里出来了！",
 				},
 				10: {
