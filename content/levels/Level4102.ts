@@ -9,6 +9,7 @@ import { effect, voice } from "../kit/sounds";
 import { footBack, footHair, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
 import { scraper } from "../kit/things/cleaners";
 import { nailPick, ointment } from "../kit/things/grooming";
+import { pocketKnife } from "../kit/things/pocketKnife";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -186,7 +187,7 @@ export default level(Level4102, () => {
 	const seat = valve("shell below her", false, 330, ["#dcc8ef", "#cdb5e6"]);
 
 	const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
-		小刀: icon("kitchen-knife"),
+		小刀: pocketKnife,
 		高跟鞋: icon("high-heeled-shoe"),
 		剃刀: icon("razor"),
 		刮刀: scraper(),
