@@ -306,7 +306,7 @@ export default level(Level4105, () => {
 				},
 				jiucai: {
 					look: chives(),
-					at: [306, -362],
+					at: [306, -398],
 					hint: "锅边的大勺子拖到地上的洞里松土，再把韭菜拖进红锅",
 					says: "刚挖的韭菜！地板洞里长的。",
 				},
