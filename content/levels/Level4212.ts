@@ -224,6 +224,17 @@ export default level(Level4212, () => {
 					.join(""),
 			),
 	);
+	/** Full to the brim, between the wheels. */
+	const fuelTank = picture(
+		"fuel tank",
+		176,
+		74,
+		() =>
+			lit("#c9d3de", (fill) => box(0, 10, 176, 60, fill, 28)) +
+			line("M44 12V68M132 12V68", "#6b7890", 8) +
+			box(14, 0, 26, 16, "#f0464d", 5) +
+			hang(icon("fuel-pump", 44), 88, 40),
+	);
 	/** All that there is of the truck when it has shot off. */
 	const remains = picture(
 		"dust and a wheel",
@@ -385,6 +396,7 @@ export default level(Level4212, () => {
 					thing("pair", couple).at(-305, 20).hidden(),
 					moving("red pecks", redbird(100), { idle: shake() }).at(-305, -40).hidden(),
 					moving("blue pecks", bluebird(100), { idle: shake() }).at(-305, -40).hidden(),
+					thing("tank", fuelTank).at(-34, -316),
 					thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 					thing("dropped", chained).at(-114, -322).hidden(),
 					thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
@@ -402,8 +414,8 @@ export default level(Level4212, () => {
 			items: {
 				bucket: {
 					look: "bucket",
-					onto: TRUCK,
-					hint: "水桶给卡车，接走汽油",
+					onto: [...TRUCK, "tank"],
+					hint: "水桶给车底的油箱，接走汽油",
 					says: "油箱放空！车没劲了……油钱谁付？",
 				},
 				phone: {
@@ -463,6 +475,7 @@ export default level(Level4212, () => {
 					says: [["girl", "停车，满分。"]],
 				},
 				load: { by: "tap" },
+				tank: { by: "tap" },
 				glovebox: { by: "up" },
 				red: { onto: TRUCK, says: [["nz", "两只鸟顶住了！爱情的力量！"]] },
 				"blue>red": {},
@@ -483,6 +496,7 @@ export default level(Level4212, () => {
 				28: ["nz", "一只小鸟顶不住！……另一只老看它干嘛？"],
 				33: ["nz", "你们两只，别光看热闹！搭把……搭把翅膀！"],
 				34: ["nz", "那是客户的货！一样也扔不得！"],
+				41: ["nz", "油箱还是满的！它一点也不累！"],
 				29: ["nz", "成双了！……谈恋爱的，劲儿真大！"],
 				30: ["nz", "一根线，一扯就断！要是一大片就好了！"],
 				31: ["nz", "我手在方向盘上！我也不会织！"],
