@@ -6,10 +6,11 @@ import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
 import { at, box, dark, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../kit/things";
+import { carpet, cord, crack, longArm, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { worn } from "../kit/worn";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -242,7 +243,8 @@ export default level(Level4198, () => {
 						.scaled(1.4),
 				),
 				thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
-				thing("zhua", heap).at(40, 900).above(18).hidden(),
+				thing("heap", heap).at(40, 900).above(18).hidden(),
+				grabber(longArm("#f2c14e", "smooth", "#e2474f")),
 			],
 			tray: { columns: 6 },
 			speaker: "nv",

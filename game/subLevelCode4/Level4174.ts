@@ -28,6 +28,13 @@ const SHOUTS = 3;
 /** The turn in which he leaves his melons behind. */
 const UNLOADS = 1;
 
+/** Somebody comes into the picture from so far away. */
+const comes = (who: string, way: { x?: number; y?: number }): Cues => [
+	moveBy(who, 0, { x: -(way.x ?? 0), y: -(way.y ?? 0) }),
+	show(who),
+	moveBy(who, 0.5, way),
+];
+
 /** An uncle on his tricycle chases a swallow that takes a taxi to the south. Whoever stands still has lost it. */
 export class Level4174 extends DoorChoiceFrame {
 	corr = doorTurns("rllrlrll");
@@ -40,7 +47,14 @@ export class Level4174 extends DoorChoiceFrame {
 	override readonly pictures = "Img/dao_ju_";
 	override readonly remarks = { right: 10, wrong: 20 };
 	protected override tellsNone = false;
-	protected override intro = [say(1, 2, 3)];
+	/** She is off already when he comes after her. */
+	protected override intro = [
+		hide("yan_zi", "si_ji"),
+		...comes("yan_zi", { x: 320 }),
+		say(1),
+		...comes("si_ji", { y: 900 }),
+		say(2, 3),
+	];
 	protected override closing = [
 		run(() => this.rides(0)),
 		// He is on her other side now.

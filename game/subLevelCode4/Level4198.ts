@@ -1,6 +1,7 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
+	grab,
 	hearOut,
 	hide,
 	inTheDark,
@@ -48,10 +49,11 @@ export class Level4198 extends SpotTableFrame {
 	protected override closing = [inTheDark(show("4198_14")), start("nv", "4198_13"), say(13)];
 	protected override loss = [
 		hearOut(1003),
-		show("zhua"),
+		// A sleeve takes her, and all that was in there with it comes down.
+		grab("nv"),
+		show("heap"),
 		sound("boom"),
-		moveTo("zhua", 0.35, { y: -25 }),
-		hide("nv"),
+		moveTo("heap", 0.35, { y: -25 }),
 	];
 	protected override revive = [once("nv", "idle"), loop("nv", "idle")];
 }
