@@ -28,9 +28,11 @@ import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4190, () => {
+	const GRANNY = { clothes: "robe", top: "brown" } as const;
 	/** Where everybody crosses the street. */
 	const crossing = picture("crossing", 330, 390, () =>
 		times(5, (i) => box(i * 70, 0, 42, 390, "#f4f1ea", 4)),
@@ -298,7 +300,7 @@ export default level(Level4190, () => {
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [-10, 5], width: 740 },
+		card: { at: [-10, 5], width: 740, after: 7.5 },
 		...selectScene(Level4190, {
 			// The driver fits into his cab, and granny stands beside her cake.
 			isFixed: true,
@@ -425,12 +427,33 @@ export default level(Level4190, () => {
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
 				thing("soaked", soaked).at(118, -150).hidden(),
 				thing("jet", jet).at(-20, 50).hidden(),
-				person(
-					"nainai",
-					"old-woman",
-					{ clothes: "robe", top: "brown" },
-					{ idle: laugh({ thing: icon("shortcake") }) },
-				)
+				nearer(
+					person("nv1", "old-woman", GRANNY, {
+						idle: posing(
+							{ handL: [40, 60], handR: [110, 150], lean: 5, head: 4 },
+							{ face: "startled", watches: "right" },
+						),
+					})
+						.at(-205, -440)
+						.scaled(1.5),
+				),
+				nearer(
+					person(
+						"nan",
+						"man-curly-hair",
+						{ clothes: "sporty", top: "sky" },
+						{
+							idle: posing(
+								{ handL: [26, 168], handR: [150, 200], lean: 6, legL: -14, legR: 8 },
+								{ face: "shocked", watches: "up right" },
+							),
+							flees: runOff(),
+						},
+					)
+						.at(160, -440)
+						.scaled(1.5),
+				),
+				person("nainai", "old-woman", GRANNY, { idle: laugh({ thing: icon("shortcake") }) })
 					.at(280, -235)
 					.hidden(),
 			],
@@ -512,6 +535,8 @@ export default level(Level4190, () => {
 				che2: "man",
 				xiaofangche: "monster",
 				nainai: "oldWoman",
+				nv1: "oldWoman",
+				nan: "man",
 			},
 			lines: {
 				1: ["nan1", "幸福路八号冒烟了！出发！"],
@@ -521,6 +546,8 @@ export default level(Level4190, () => {
 				5: ["nainai", "火？八十岁生日，蜡烛多了点！"],
 				6: ["nainai", "火灭了，蛋糕也湿了。来都来了，吃一块！"],
 				7: ["nan1", "来不及啦！……重新绕一圈！"],
+				8: ["nan", "奶奶家着火啦！别怕，我去叫消防车！"],
+				9: ["nv1", "哎！你听我说完……"],
 			},
 		}),
 	};

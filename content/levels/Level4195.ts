@@ -211,16 +211,14 @@ export default level(Level4195, () => {
 				PATIENTS.map(({ color, face, before, after }, i) => {
 					const name = `ma_tong_${i + 1}`;
 					const well = patient(`toilet ${i + 1} is well`, i === 6 ? "#ffffff" : color, "happy", after?.());
-					const one = nearer(
+					return nearer(
 						moving(name, patient(`toilet ${i + 1}`, color, face, before?.()), {
 							idle: still(),
 							idle2: hop({ shows: well }),
 							go: hop({ shows: well }),
 						}).at(178, -275),
 						1.25,
-					);
-					// The first one is there already.
-					return i ? one.hidden() : one;
+					).hidden();
 				}),
 				moving(
 					"qi",

@@ -19,7 +19,7 @@ import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { binBag, perfume, tape } from "../kit/things";
+import { binBag, dustbin, perfume, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -230,6 +230,7 @@ export default level(Level4201, () => {
 						.scaled(-1, 1),
 					1.06,
 				),
+				thing("la_ji_tong", dustbin(true)).at(-308, -182),
 				// What he takes the photos with.
 				area("shou_ji", 82, 5, 80, 150),
 				thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
@@ -320,8 +321,9 @@ export default level(Level4201, () => {
 				},
 				lajidai: {
 					look: binBag(),
+					at: [-305, -92],
 					plays: sweat,
-					hint: "黑垃圾袋给她，当运动服",
+					hint: "垃圾桶里的黑袋子给她，当运动服",
 					says: "套上垃圾袋，站着就出汗！",
 				},
 				yujiaqiu: {

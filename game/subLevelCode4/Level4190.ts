@@ -17,12 +17,22 @@ import {
 
 const drive = moveBy("lu", 0.9, { x: -130 });
 
+/** What isn't seen before the fire engine is. */
+const ON_THE_ROAD = ["dui", "beam", "woniu", "mama", "son"];
+
 /** A fire engine is on its way, and somebody stands in it at every corner. */
 export class Level4190 extends SelectPanelFrame {
 	protected override total = 6;
 	protected override revive = [];
-	/** The snail has to be past before anything moves, and whoever stands by runs from the fire. */
+	/**
+	 * It begins where it ends: at granny's, who isn't heard out. The snail has to be past before anything moves, and whoever stands by
+	 * runs from the fire.
+	 */
 	protected override intro = [
+		hide(...ON_THE_ROAD),
+		say(8),
+		together([once("nan", "flees"), hide("nan")], [say(9)]),
+		inTheDark(hide("nv1"), show(...ON_THE_ROAD)),
 		say(1),
 		together([moveBy("woniu", 1.2, { x: -900 })], [once("mama", "flees")], [once("son", "flees")]),
 		hide("woniu", "mama", "son"),

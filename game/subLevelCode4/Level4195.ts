@@ -15,6 +15,7 @@ const NAMES = ["吸盘", "毛垫子", "卷纸", "鲜花", "手电", "礼帽", "�
 
 export class Level4195 extends PropBarFrame {
 	protected override introWaits = false;
+	protected override intro = [...comes(1)];
 	protected override waits = false;
 	protected override total = 0;
 	override readonly inOrder = true;
