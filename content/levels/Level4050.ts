@@ -4,7 +4,7 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
-import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { dustbin, haystack, jar, table } from "../kit/things";
@@ -21,18 +21,21 @@ export default level(Level4050, () => {
 	const FLOWERED = picture(
 		"wide flowered pyjamas",
 		130,
-		130,
+		150,
 		() =>
-			shape("M40 8H90L128 44L110 66L100 56V124H30V56L20 66L2 44z", "#8a63c9") +
+			shape("M30 92H100L108 146H71L65 114L59 146H22z", "#7450b3") +
+			shape("M40 8H90L128 44L110 66L100 56V102H30V56L20 66L2 44z", "#8a63c9") +
 			shape("M46 8H84L65 30z", "#f7f4ee") +
+			line("M65 34V100", "#b79be6", 4) +
 			[
 				[46, 54],
-				[82, 48],
-				[64, 78],
-				[44, 102],
-				[86, 100],
+				[84, 48],
+				[82, 82],
+				[46, 86],
 				[18, 44],
 				[112, 44],
+				[42, 124],
+				[88, 124],
 			]
 				.map(([x, y]) => disc(x, y, 8, "#ffb3c7") + disc(x, y, 3.5, "#ffd84f"))
 				.join(""),
@@ -46,6 +49,17 @@ export default level(Level4050, () => {
 			shape("M24 30Q45 48 66 30L62 62L80 118H10L28 62z", "#ff8fb3") +
 			line("M10 118q6 10 12 0t12 0t12 0t12 0t12 0t10 0", "#ffffff", 6) +
 			line("M30 62H60", "#ffffff", 6),
+	);
+	/** On her front; what she hides there looks out. */
+	const POCKET = picture(
+		{ name: "patch pocket", flat: true },
+		84,
+		58,
+		() =>
+			shape("M3 3H81V42L42 56L3 42z", "#0e8f88") +
+			line("M3 12H81", "#4fc9bf", 4) +
+			times(6, (i) => line(`M${13 + i * 11} 21h5`, "#bff0ea", 3)) +
+			line("M12 26V36L42 47L72 36V26", "#4fc9bf", 3),
 	);
 	const BABY = picture("baby on the ground", 92, 134, () => hang(swaddled(), 46, 67, 0.7));
 	/** So he looked when he was that small. */
@@ -166,7 +180,7 @@ export default level(Level4050, () => {
 				)
 					.at(-244, -232)
 					.scaled(1.06)
-					.holding(thing("ppkoudai", icon("red-envelope", 70)).at(40, 130)),
+					.holding(thing("ppkoudai", icon("red-envelope", 76)).at(40, 142), thing("", POCKET).at(40, 116)),
 				person(
 					"xifu",
 					"woman-red-hair",

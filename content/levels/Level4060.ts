@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
-import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
+import { door, shutters, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -198,7 +198,7 @@ export default level(Level4060, () => {
 							foam(105, 70, 90),
 					),
 				).at(-70, 262),
-				thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
+				thing("chuang_hu", shutters({ width: 224, height: 224, color: "#c9793f" })).at(-70, 368),
 				thing("", towels).at(0, 474),
 				thing("", table({ width: 220, height: 190 })).at(-98, -55),
 				improves(
@@ -306,7 +306,7 @@ export default level(Level4060, () => {
 					says: [["zhi_zhu", "头洗好了！……真的，只洗了头。"]],
 				},
 				"zhi_zhu 2": { hint: "再给蜘蛛一瓶洗发水，还有腿", says: [["zhi_zhu", "八条腿，一条一条搓！"]] },
-				shu: { hint: "窗帘往左划开，洗发水给外面的大树", says: "给树也洗洗！小鸟说香。" },
+				shu: { hint: "木窗往左推开，洗发水给外面的大树", says: "给树也洗洗！小鸟说香。" },
 				guang_tou: {
 					hint: "点开衣柜，假发给光头，再给他洗发水",
 					says: [["guang_tou", "二十年没洗过头了，想哭！"]],

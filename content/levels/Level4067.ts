@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, dark, hang, light, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, dark, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, lamp, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -122,6 +122,33 @@ export default level(Level4067, () => {
 			box(66, 202, 34, 42, "#f2b93f", 7),
 			box(230, 202, 34, 42, "#f2b93f", 7),
 			line("M26 158H130", "#b87a50", 8),
+		].join(""),
+	);
+	/** With tear-off strips below, for whoever wants to ring up. */
+	const FLYER = picture(
+		"flyer of a tutoring class",
+		104,
+		130,
+		() =>
+			box(2, 2, 100, 126, "#fff3c4", 4) +
+			box(2, 2, 100, 38, "#f0464d", 4) +
+			line("M17 12V30M27 21H41M34 14V28M51 12V30M62 17H76M62 25H76", "#ffffff", 5) +
+			line("M83 16Q84 10 90 11Q97 13 93 19L88 23M88 29V30", "#ffffff", 5) +
+			hang(icon("man-teacher", 58), 52, 69) +
+			line("M2 101H102", "#d9a24a", 3) +
+			times(
+				4,
+				(i) => line(`M${22 + i * 20} 102V128`, "#d9a24a", 3) + line(`M${12 + i * 20} 108V122`, "#5a8fe0", 4),
+			),
+	);
+	/** There are always more of them. */
+	const FILES = picture("pile of documents", 130, 130, () =>
+		[
+			at(16, 30, box(0, 0, 84, 98, "#c3cbd8", 4), 1, -9),
+			at(34, 14, box(0, 0, 84, 100, "#e3e8f0", 4), 1, 7),
+			box(22, 14, 84, 104, "#ffffff", 4),
+			line("M36 42H92M36 58H92M36 74H92M36 90H72", "#8fa0b8", 6),
+			line("M52 26V8Q52 2 58 2T64 8V30", "#5a6472", 5),
 		].join(""),
 	);
 	const eats = breathe({ face: "happy" });
@@ -237,10 +264,10 @@ export default level(Level4067, () => {
 					says: [["boy", "写完这本，还有它的八个兄弟。"]],
 				},
 				bu_xi_ban: {
-					look: "clipboard",
+					look: FLYER,
 					lands: { at: [-45, 83], size: 76, on: "boy", part: "handL" },
 					plays: faint,
-					hint: "写字板给儿子，周末上课",
+					hint: "补习班的传单给儿子，周末上课",
 					says: [["boy", "周六补课，周日补周六的课。"]],
 				},
 				shu_bao: { by: "tap" },
@@ -280,10 +307,10 @@ export default level(Level4067, () => {
 					says: [["baba", "四点？！我才刚闭上一只眼！"]],
 				},
 				wen_jian: {
-					look: "card-file-box",
+					look: FILES,
 					lands: { at: [55, 109], size: 100, on: "baba", part: "handR" },
 					plays: work,
-					hint: "紫色文件盒给爸爸，没完没了",
+					hint: "一叠文件给爸爸，没完没了",
 					says: [["baba", "方案改了十八版，最后用第一版。"]],
 				},
 				shou_ji: {
@@ -294,9 +321,9 @@ export default level(Level4067, () => {
 					says: [["baba", "做梦都在回：收到！收到！"]],
 				},
 				jiu: {
-					look: "beer-mug",
-					plays: drink,
-					hint: "啤酒给爸爸，陪客户",
+					look: "sake",
+					plays: drink({ thing: icon("sake", 110) }),
+					hint: "白酒给爸爸，陪客户",
 					says: [["baba", "第十八杯酒了，客户还在说他的鱼。"]],
 				},
 				boy: { onto: "baba", hint: "别的都给完了，把儿子拖给爸爸，和好" },

@@ -18,7 +18,8 @@ import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { CANDLELIGHT, shining } from "../kit/shining";
-import { car, dentures, table, windowFrame } from "../kit/things";
+import { dentures, table, windowFrame } from "../kit/things";
+import { sportsCar } from "../kit/things/sportsCar";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -47,9 +48,16 @@ export default level(Level4070, () => {
 			shape("M26 26Q50 42 74 26L66 58L92 112Q50 126 8 112L34 58z", "#f0464d") +
 			box(32, 54, 36, 9, "#ffcf4a", 4),
 	);
-	/** One candle for all her years. */
+	/** He waits for her below. */
+	const SUITOR = picture(
+		"suitor in a sports car",
+		460,
+		260,
+		() => hang(portrait("man-blonde-hair", 130, { face: "loving" }), 258, 92) + hang(sportsCar, 230, 160),
+	);
+	/** A candle will do for all her years. */
 	const CAKE = shining(
-		picture("cake with one candle", 130, 130, () => hang(icon("birthday-cake", 126), 65, 65)),
+		picture("birthday cake with candles", 130, 130, () => hang(icon("birthday-cake", 126), 65, 65)),
 		CANDLELIGHT,
 	);
 
@@ -140,9 +148,7 @@ export default level(Level4070, () => {
 			things: (acts) => [
 				banner("奶奶八十大寿", 0, 640, "#d2453e"),
 				thing("", windowFrame({ width: 380, height: 240 })).at(0, 340),
-				thing("pao_che", car({ color: "#f0464d", left: true }))
-					.at(0, 306)
-					.scaled(0.64),
+				thing("pao_che", SUITOR).at(0, 312).scaled(0.64),
 				person(
 					"ba_ba",
 					"man",

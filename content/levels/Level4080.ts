@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
+import { writingBrush } from "../kit/things/smallTools";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -154,8 +155,8 @@ export default level(Level4080, () => {
 				zhi_nan_zhen: { look: "compass", hint: "指南针给唱歌的男人" },
 				yun1: { by: "tap", hint: "点一下男人头顶的乌云" },
 				chuan: { by: "left", hint: "河上的小船，往左划" },
-				bi: { look: "paintbrush", onto: "he", hint: "毛笔拖到河上，画一座桥" },
-				hua: { look: "hibiscus", hint: "红花给唱歌的男人" },
+				bi: { look: writingBrush, onto: "he", hint: "毛笔拖到河上，画一座桥" },
+				hua: { look: "hibiscus", hint: "粉色的花给唱歌的男人" },
 			},
 			voices: { ren: "singer", nv: "woman" },
 			lines: {

@@ -22,6 +22,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { car } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
@@ -87,7 +88,12 @@ export default level(Level4084, () => {
 	]);
 	const monk = portrait("man-bald", 110);
 	const monkey = icon("monkey-face", 110);
-	const ruler = portrait("person-with-crown", 120);
+	const ruler = picture(
+		"emperor",
+		120,
+		136,
+		() => hang(portrait("man", 104), 60, 84) + hang(emperorHat, 60, 30, 0.44),
+	);
 
 	/** A car on a taller ground, so that things fit on its roof. */
 	const garage = (body: Picture, ...parts: Parameters<typeof combined>[1][]) =>
