@@ -18,6 +18,7 @@ import {
 	ladder,
 	nailClippers,
 	nailFile,
+	stockings,
 	towel,
 	tweezers,
 	windowFrame,
@@ -59,14 +60,6 @@ export default level(Level4214, () => {
 		() => box(26, 20, 48, 66, "#ff8fb3", 12) + box(34, 6, 32, 18, "#ffffff", 5) + disc(50, 54, 14, "#ffffff"),
 	);
 
-	const stocking = "M10 4H38V58Q60 66 58 82Q56 94 40 94H18Q4 92 6 74z";
-	const stockings = picture("white stockings", 100, 100, () =>
-		[4, 36]
-			.map((x) =>
-				at(x, 0, line(stocking, "#9fb0c8", 7) + shape(stocking, "#ffffff") + line("M12 19H36", "#ff9fc0", 7)),
-			)
-			.join(""),
-	);
 	const blister = picture(
 		"blister",
 		120,
@@ -158,7 +151,7 @@ export default level(Level4214, () => {
 		剃刀: icon("razor"),
 		电动修脚器: grinder,
 		护脚霜: cream,
-		白色丝袜: stockings,
+		白色丝袜: stockings("white"),
 	};
 	const tool = toolItems(pictures);
 	/** The whole foot with its ankle, so that there is room behind it for the one to whom it belongs. */

@@ -4,11 +4,12 @@ import { at, box, dark, disc, drawing, faint, line, mix, oval, shape, times } fr
 /** A pair of stockings, side by side, with their bands at the top. */
 export const stockings = (color: Color = "black") => {
 	const cloth = colorOf(color);
+	const cut =
+		"M0 10H27Q27 34 22 52Q24 72 17 94Q20 100 36 104Q44 110 36 114H10Q4 112 6 96Q-2 74 3 52Q0 34 0 10z";
 	const leg = (shade: string) =>
-		shape(
-			"M0 10H27Q27 34 22 52Q24 72 17 94Q20 100 36 104Q44 110 36 114H10Q4 112 6 96Q-2 74 3 52Q0 34 0 10z",
-			shade,
-		) +
+		// White ones are seen on white, too.
+		line(cut, mix(cloth, "#7d8fb0", 0.6), 5) +
+		shape(cut, shade) +
 		line("M20 22Q19 40 16 52Q18 70 13 90", mix(cloth, "#ffffff", 0.45), 4) +
 		box(-3, 2, 33, 15, mix(cloth, "#ff9db8", 0.75), 6) +
 		times(4, (i) => disc(3 + i * 7, 17, 4, mix(cloth, "#ff9db8", 0.75)));
