@@ -123,6 +123,17 @@ export default level(Level4191, () => {
 			disc(92, 38, 5, "#cbc4b4"),
 		].join(""),
 	);
+	/** A pot and its cups, on a tray. */
+	const teaSet = picture(
+		"tea set",
+		150,
+		130,
+		() =>
+			hang(icon("teapot", 96), 75, 62) +
+			box(4, 104, 142, 18, "#a8663a", 8) +
+			box(10, 106, 130, 5, "#d79a62", 3) +
+			[28, 122].map((x) => hang(icon("teacup-without-handle", 48), x, 86)).join(""),
+	);
 	const cloudyWater = picture(
 		{ name: "cloudy water", flat: true },
 		100,
@@ -207,7 +218,7 @@ export default level(Level4191, () => {
 		],
 		["laptop", mouldyBook, "在家上班！老板看不出来。", "这书一翻开，先长出一盘菜。", -150, 250, 130],
 		[loudspeakerBox(), "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
-		["teapot", cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
+		[teaSet, cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
 	];
 
 	const bought = (name: string, what: IconName | Picture, x: number, y: number, size: number) => {
@@ -340,7 +351,7 @@ export default level(Level4191, () => {
 			"站到有好桌子的一边，别选断腿的",
 			"站到有电脑的一边，别选长蘑菇的书",
 			"站到有音响的一边，别选喇叭",
-			"站到有茶壶的一边，别选那杯脏水",
+			"站到有茶具的一边，别选那杯脏水",
 		],
 		card: { at: [0, 25], width: 900, after: 8.5 },
 	};
