@@ -43,13 +43,27 @@ type Age = readonly [
 ];
 
 export default level(Level2006, () => {
-	const sheetOf = (color: string) =>
-		picture(
-			`paper ${color}`,
-			70,
-			90,
-			() => box(0, 0, 70, 90, color, 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
-		);
+	const recital = picture(
+		"recital",
+		70,
+		90,
+		() => box(0, 0, 70, 90, "#ffffff", 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
+	);
+	/** With a golden edge, a seal and its ribbon. */
+	const diploma = picture(
+		"diploma",
+		110,
+		90,
+		() =>
+			box(0, 0, 110, 80, "#d8323c", 6) +
+			box(7, 7, 96, 66, "#fff6dc", 3) +
+			line("M12 12H98V68H12z", "#e8b23c", 3) +
+			hang(icon("graduation-cap", 40), 55, 34) +
+			line("M24 56H62", "#b8a58a", 4) +
+			shape("M78 60L72 90L82 82L92 90L88 60z", "#d8323c") +
+			disc(82, 58, 11, "#f5b730") +
+			disc(82, 58, 6, "#ffe08a"),
+	);
 	const sash = picture(
 		"sash",
 		150,
@@ -175,7 +189,7 @@ export default level(Level2006, () => {
 				{ clothes: "overalls", top: "yellow", bottom: "blue" },
 				{ hat: ponytail },
 				{ shoes: "sky" },
-				{ holds: sheetOf("#ffffff") },
+				{ holds: recital },
 			],
 			["今天我上台朗诵！稿子呢？", "八岁！朗诵只忘了三句，还有两句。"],
 			"留给八岁的我上台！",
@@ -188,7 +202,7 @@ export default level(Level2006, () => {
 				{ clothes: "frock", top: "purple", trim: "gold" },
 				{ ...hairdo("woman"), hat: pulledDown(locks, 222) },
 				{ shoes: "red" },
-				{ holds: sheetOf("#ffe9a0") },
+				{ holds: diploma },
 			],
 			["毕业典礼！我要当长发公主！", "毕业啦！寒假作业是不是不用交了？"],
 			"留给毕业那天的我！",
@@ -237,7 +251,7 @@ export default level(Level2006, () => {
 			"old-woman",
 			white,
 			[
-				{ clothes: "tshirt", top: "red", pattern: "flowers" },
+				{ clothes: "shirt", top: "red", pattern: "flowers" },
 				{ wears: sash },
 				{ shoes: "navy" },
 				{ hat: silkFlower },

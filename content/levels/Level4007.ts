@@ -1,9 +1,11 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
 import { breathe, cheer, climb, cling, handsOn, posing, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { stockings } from "../kit/things";
+import { paperWad } from "../kit/things/crumpled";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
 import { toned } from "../kit/toned";
@@ -182,6 +184,8 @@ export default level(Level4007, () => {
 			.join(""),
 	);
 
+	const COAT = { clothes: "tunic", top: "yellow" } as const;
+
 	/** Her knees shake, and she won't let go of the trunk. */
 	const perched = handsOn(
 		posing(
@@ -235,7 +239,7 @@ export default level(Level4007, () => {
 					},
 					{
 						si_wa: { stockings: "purple" },
-						yi_fu: { clothes: "tunic", top: "yellow", wears: bands },
+						yi_fu: { ...COAT, wears: bands },
 					},
 				)
 					.at(-168, 36)
@@ -257,10 +261,10 @@ export default level(Level4007, () => {
 					says: "鞋带！打个蝴蝶结，体面。",
 				},
 				zhi_tuan: {
-					look: "roll-of-paper",
+					look: paperWad,
 					at: [266, 140],
-					hint: "绿色卷帘往上推，卷纸给消防员",
-					says: "卫生纸！千万别下雨。",
+					hint: "绿色卷帘往上推，纸团给消防员",
+					says: "纸团！卫生纸的，千万别下雨。",
 				},
 				shou_bing_xian: {
 					look: cable,
@@ -273,7 +277,11 @@ export default level(Level4007, () => {
 					hint: "脱下消防员的紫丝袜，拖到她手里",
 					says: "丝袜！别告诉队长，冬天出警真冷。",
 				},
-				yi_fu: { look: "coat", hint: "脱下消防员的黄外套，拖到她手里", says: "消防服！防火，不防丢人。" },
+				yi_fu: {
+					look: laidOut(COAT),
+					hint: "脱下消防员的黄外套，拖到她手里",
+					says: "消防服！防火，不防丢人。",
+				},
 				xiang_quan: {
 					look: collar,
 					hint: "推开卷帘，狗的红项圈给消防员",

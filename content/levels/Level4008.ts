@@ -101,11 +101,11 @@ export default level(Level4008, () => {
 			box(26, 43, 20, 6, "#ffe08a", 2),
 	);
 	/** What the monkey has for a staff until he can do better. */
-	const chopsticks = picture(
-		"chopsticks",
+	const thinStick = picture(
+		"thin stick",
 		120,
 		44,
-		() => line("M8 12L112 20M14 36L110 26", "#7a2f28", 9) + line("M8 12L60 16M14 36L60 31", "#e0523f", 6),
+		() => line("M6 30Q60 16 114 20M76 19L92 6", "#7a4a2e", 8) + line("M8 28Q60 14 112 18", "#c98f52", 4),
 	);
 	const plank = picture(
 		"short plank",
@@ -214,7 +214,7 @@ export default level(Level4008, () => {
 					{ size: 160, head: -0.19 },
 					{
 						idle: posing({ lean: -5 }, { watches: "left", face: "fearful" }),
-						"has sticks": posing({ lean: -5 }, { watches: "left", face: "fearful", thing: chopsticks }),
+						"has a stick": posing({ lean: -5 }, { watches: "left", face: "fearful", thing: thinStick }),
 						"4008_3": change,
 						armed: breathe({ thing: staff(150) }),
 					},
@@ -296,7 +296,7 @@ export default level(Level4008, () => {
 				langan: {
 					look: plank,
 					at: [-270, 90],
-					hint: "光头的斧头拖到窗下的木栏杆，掉下的木板给黄衣女孩",
+					hint: "光头的斧头拖到窗下的木栏杆，掉下的那根给黄衣女孩",
 					says: "栏杆横过来，就是台阶。",
 				},
 				e: {
@@ -305,7 +305,7 @@ export default level(Level4008, () => {
 					hint: "按住鹅，往左一划",
 					says: "鹅吓跑了，掉下一根硬毛！",
 				},
-				xigun2: { look: chopsticks, says: "筷子当梯子？一踩就断！……断了。" },
+				xigun2: { look: thinStick, says: "细棍当梯子？一踩就断！……断了。" },
 				"futou>boli": { look: "axe" },
 				"futou>door": {},
 				"futou>langanRect": {},

@@ -128,6 +128,16 @@ export default level(Level4015, () => {
 	const socks = picture("pair of striped socks", 120, 110, () =>
 		[at(0, 0, markup(sock), 0.9), at(48, 20, markup(sock), 0.9)].join(""),
 	);
+	const STICK = picture(
+		{ name: "wooden stick", held: grip(-0.25, 0.25) },
+		110,
+		110,
+		() =>
+			line("M12 98L98 12", "#7a4a2e", 18) +
+			line("M12 98L98 12", "#b9773c", 12) +
+			line("M16 88L90 14", "#e0a86c", 4) +
+			line("M58 52L46 34M74 36L88 44", "#7a4a2e", 9),
+	);
 	const snowy = picture({ name: "window on the snow", window: "dim", tells: "nothing" }, 250, 250, () =>
 		markup(windowFrame({ width: 250, height: 250, snow: true })),
 	);
@@ -252,7 +262,7 @@ export default level(Level4015, () => {
 					hint: "臭豆腐串给女孩吃，她会哈口气",
 					says: [["girl", "臭豆腐真香！你说什么？哈——"]],
 				},
-				gun: { look: "field-hockey", hint: "弯头球棍给丧尸，他爱捡", says: "捡……棍……子……好……玩……" },
+				gun: { look: STICK, hint: "木棍给丧尸，他爱捡", says: "捡……棍……子……好……玩……" },
 				pea2: {
 					plays: shock({ thing: null }),
 					look: "pea-pod",

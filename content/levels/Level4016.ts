@@ -44,14 +44,15 @@ import { effect } from "../kit/sounds";
 import {
 	board,
 	clothesStand,
-	curtain,
 	door,
+	loudspeakerBox,
 	roundTable,
 	stockings,
 	television,
 	windowFrame,
 } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { slidingWindow } from "../kit/things/slidingWindow";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -101,7 +102,7 @@ export default level(Level4016, () => {
 	const paper = icon("page-with-curl", 92);
 	/** What she only shows may be held out to them as well. */
 	const SHOWN = ["girl", ...new Level4016().line];
-	const wide = { width: 150, height: 170, time: "night" } as const;
+	const NIGHT = windowFrame({ width: 190, height: 200, time: "night" });
 	const forbidden = picture("no beer", 110, 110, () =>
 		[
 			hang(icon("beer-mug", 84), 55, 55),
@@ -212,12 +213,7 @@ export default level(Level4016, () => {
 				twoLooks("tv", flat(false), news).at(-250, 400),
 				area("tvRect", -250, 400, 220, 160),
 				thing("", banner).at(20, 586),
-				thing("", windowFrame(wide)).at(-20, 390),
-				twoLooks(
-					"window",
-					curtain({ width: 190, height: 200, color: "#9bd4e8", lit: true }),
-					curtain({ width: 190, height: 200, color: "#9bd4e8", open: true }),
-				).at(-20, 390),
+				twoLooks("window", slidingWindow(false, NIGHT), slidingWindow(true, NIGHT)).at(-20, 390),
 				thing("leaves", icon("leaf-fluttering-in-wind", 120)).at(-70, 270).hidden(),
 				// Between the two in front it is seen that there is a door.
 				twoLooks("door", door({ width: 200, height: 380 }), door({ width: 200, height: 380, open: true })).at(
@@ -227,7 +223,7 @@ export default level(Level4016, () => {
 				// He has come in, to where he is seen beside her.
 				thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
 				area("doorRect", 112, 60, 200, 380),
-				thing("yinXiangRect", icon("radio", 130)).at(290, 448),
+				thing("yinXiangRect", loudspeakerBox()).at(290, 456),
 				thing("", board({ width: 210, height: 24 })).at(290, 383),
 				nearestLast(
 					MEN.map(([head, look], i) => {
@@ -321,7 +317,7 @@ export default level(Level4016, () => {
 				},
 				window: {
 					by: ["right", "left"],
-					hint: "按住蓝窗帘，往右一拉",
+					hint: "按住墙上的窗户，往右一拉",
 					says: [["man", "好大的风……我回去加件衣服！"]],
 				},
 				suan: {
@@ -344,7 +340,7 @@ export default level(Level4016, () => {
 				},
 				yinXiangRect: {
 					by: "tap",
-					hint: "点一下架子上的收音机，做操",
+					hint: "点一下架子上的音响，做操",
 					says: [["", "现在开始做第八套广播体操！"]],
 				},
 				zhi: {

@@ -18,9 +18,10 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { restaurant } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
-import { chives, crack, hole, painting, table, tofu } from "../kit/things";
+import { chives, hole, kettle, ladle, painting, table, tofu } from "../kit/things";
+import { orangeJuice } from "../kit/things/coffeeGoods";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -41,6 +42,19 @@ export default level(Level4019, () => {
 			disc(35, 53, 3, "#fff3d8") +
 			disc(45, 53, 3, "#fff3d8"),
 	);
+	/** Closed up to his chin. */
+	const zip = picture(
+		"zip",
+		150,
+		150,
+		() =>
+			box(67, 12, 16, 116, "#1d2b4c", 3) +
+			line("M75 14V126", "#dfe6ee", 7) +
+			line("M75 14V126", "#8d97a8", 2) +
+			box(68, 18, 14, 12, "#f5b730", 3) +
+			box(71, 28, 8, 22, "#f5b730", 4),
+	);
+	const burrow = hole({ broken: true, width: 120, height: 100 });
 	const post = picture(
 		"post",
 		340,
@@ -122,7 +136,7 @@ export default level(Level4019, () => {
 		-0.4,
 		-0.14,
 	);
-	const caught = combined(icon("spoon", 140), [icon("tomato", 66), -42, 44]);
+	const caught = combined(resized(ladle(), 1.4), [icon("tomato", 66), -24, -14]);
 
 	return {
 		row: {
@@ -137,18 +151,14 @@ export default level(Level4019, () => {
 			things: (acts) => [
 				motto("不辣不要钱"),
 				thing("", painting({ width: 170, height: 130, motif: "hills" })).at(-150, 330),
-				twoLooks(
-					"dong",
-					combined(crack({ width: 100, height: 110 }), [feelers, 4, 26]),
-					hole({ broken: true, width: 120, height: 100 }),
-				).at(130, 410),
+				twoLooks("dong", combined(burrow, [feelers, 4, 2]), burrow).at(130, 410),
 				thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
 				thing("", GLOW).at(0, 120),
 				thing("", steam).at(0, 20),
 				person(
 					"boy",
 					"man",
-					{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming },
+					{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming, wears: zip },
 					{
 						...acts("boy"),
 						idle: posing({ handL: [72, 42], handR: [76, 232], lean: -8, head: -4 }, { looks: "left" }),
@@ -158,7 +168,10 @@ export default level(Level4019, () => {
 						),
 						faints: sweat({ face: "dazed", thing: null }),
 					},
-					{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
+					{
+						lalian: { clothes: "tshirt", top: "white", wears: undefined },
+						bingkuai: { hat: icon("ice", 110) },
+					},
 				)
 					.at(196, -420)
 					.scaled(1.36),
@@ -199,9 +212,9 @@ export default level(Level4019, () => {
 					says: "我不怕辣！我就是……爱喝水。",
 				},
 				guozhi: {
-					look: "tropical-drink",
+					look: orangeJuice,
 					plays: drink,
-					hint: "橙色果汁给红脸男人",
+					hint: "橙汁给红脸男人",
 					says: "果汁颜色真美……咕咚，没了。",
 				},
 				niunai: {
@@ -220,23 +233,23 @@ export default level(Level4019, () => {
 					],
 				},
 				shuihu: {
-					look: "teapot",
+					look: kettle("#5f93c9"),
 					plays: give,
 					onto: "guo",
-					hint: "茶壶拖到火锅里，加水",
+					hint: "蓝水壶拖到火锅里，加水",
 					says: "汤少了，我加点水……加一壶！",
 				},
 				shaozi: {
-					look: "spoon",
+					look: ladle(),
 					plays: give({ thing: caught }),
 					onto: "guo",
-					hint: "勺子拖到火锅里，捞红的",
+					hint: "汤勺拖到火锅里，捞红的",
 					says: "我帮你捞红的，一个也不留！",
 				},
 				boy: {
 					by: "down",
 					plays: wave,
-					hint: "按住男人的外套，往下一划",
+					hint: "按住男人外套的拉链，往下一划",
 					says: "外套脱了吧。不是辣，是夏天。",
 				},
 				jacket: { by: "down", plays: wave, says: "外套脱了吧。不是辣，是夏天。" },
@@ -258,7 +271,7 @@ export default level(Level4019, () => {
 				dong: {
 					by: "tap",
 					plays: point,
-					hint: "点一下墙上的裂缝，引开姑娘",
+					hint: "点一下墙上的洞，引开姑娘",
 					says: [
 						["boy", "快看！那边有蟑螂！"],
 						["boy", "（趁她转头）哈——哈——哈——"],

@@ -3,10 +3,11 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
+import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { balcony, branch, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
 import { squeakyChicken } from "../kit/things/squeakyChicken";
+import { walkingStick } from "../kit/things/walkingStick";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, unaware } from "../scene/people";
@@ -34,6 +35,18 @@ export default level(Level4024, () => {
 			line("M24 14Q30 46 72 86M76 14Q70 46 28 86", "#f0705f", 8) +
 			shape("M50 40L62 53L50 66L38 53z", "#7a4a21") +
 			[24, 76, 28, 72].map((x, i) => box(x - 8, i < 2 ? 2 : 82, 16, 16, "#f2b84a", 4)).join(""),
+	);
+	/** Somebody has hung two wishes on it. */
+	const wishing = picture(
+		"branch with wishes",
+		150,
+		120,
+		() =>
+			line("M62 44V62M114 56V68", "#c98f52", 3) +
+			box(50, 60, 24, 52, "#f0464d", 3) +
+			box(102, 66, 24, 50, "#ffcf4a", 3) +
+			line("M62 70V100M114 76V104", "#fff6e4", 5) +
+			markup(branch()),
 	);
 	/** A hole with sharp edges in the pane, and cracks around it. */
 	const smashed = picture(
@@ -196,7 +209,7 @@ export default level(Level4024, () => {
 						idle: posing({ handL: [72, 60], handR: [18, 66], lean: -3 }, { face: "laughing" }),
 						cheers: cheer,
 					},
-					{ guai_zhang: { holds: icon("crutch", 190), holdsIn: "left" } },
+					{ guai_zhang: { holds: walkingStick(180), holdsIn: "left" } },
 				)
 					.at(96, -284)
 					.scaled(0.86),
@@ -226,9 +239,9 @@ export default level(Level4024, () => {
 					says: "尖叫鸡！轻点踩，别让它告密！",
 				},
 				shu_zhi: {
-					look: "tanabata-tree",
-					hint: "竹枝拖到梯子上，节节高",
-					says: "竹枝上挂着愿望：“想看热闹”。",
+					look: wishing,
+					hint: "挂纸条的树枝拖到梯子上",
+					says: "树枝上挂着愿望：“想看热闹”。",
 				},
 				gou: { look: "dog", hint: "小狗拖到梯子上，它也想看", says: "狗狗竖起了耳朵：带我一个！" },
 				zhi_bo_jia: {
@@ -239,7 +252,7 @@ export default level(Level4024, () => {
 				shui_guan1: { look: pipe, hint: "水管拖到梯子上", says: "水管漏了……漏出一点音乐声。" },
 				she_1: { look: "snake", hint: "绿蛇拖到梯子上，它自己会爬", says: "蛇说：我脖子长，我先看！" },
 				guai_zhang: {
-					look: "crutch",
+					look: walkingStick(100),
 					hint: "大妈手里的拐杖拖到梯子上，她比你还急",
 					says: [["da_ma", "拿去！看完第一个告诉我！"]],
 				},

@@ -18,11 +18,11 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { hole, rock, tree } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
-import { toned } from "../kit/toned";
+import { branch, hole, rock, tree } from "../kit/things";
+import { silkScarf } from "../kit/things/silkScarf";
+import { walkingStick } from "../kit/things/walkingStick";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -55,7 +55,6 @@ export default level(Level4025, () => {
 			line("M84 46Q96 52 108 44", "#7a3f12", 3.5)
 		);
 	});
-	const log = toned(icon("wood", 96), "#ffe2b8", 0.6);
 	const vine = picture(
 		"vine",
 		130,
@@ -249,7 +248,7 @@ export default level(Level4025, () => {
 						),
 						glad: laugh,
 					},
-					{ si_jing: { wears: scarf() } },
+					{ si_jing: { wears: silkScarf } },
 				)
 					.at(-275, -150)
 					.scaled(0.57),
@@ -276,7 +275,7 @@ export default level(Level4025, () => {
 						idle: posing({ handL: [128, 200], lean: 12, head: 4 }, { looks: "right", face: "scared" }),
 						glad: laugh,
 					},
-					{ guai_zhang: { holds: icon("crutch", 190) } },
+					{ guai_zhang: { holds: walkingStick(180) } },
 				)
 					.at(-290, -500)
 					.scaled(0.8),
@@ -373,15 +372,15 @@ export default level(Level4025, () => {
 					says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
 				},
 				daoju_si_jing: {
-					look: "scarf",
-					hint: "奶奶的红围巾，给树上的姑娘",
-					says: [["nai_nai", "围巾拿着，上面风大！"]],
+					look: silkScarf,
+					hint: "奶奶的红丝巾，给树上的姑娘",
+					says: [["nai_nai", "丝巾拿着，上面风大！"]],
 				},
 				daoju_shu_zhi: {
-					look: log,
-					at: [-122, -250],
-					hint: "草地上的木桩，给树上的姑娘",
-					says: "木头！谢谢大树，你继续长。",
+					look: resized(branch(), 0.85),
+					at: [-150, -252],
+					hint: "草地上的树枝，给树上的姑娘",
+					says: "树枝！谢谢大树，你继续长。",
 				},
 				daoju_tou_fa: {
 					look: wig,
@@ -396,7 +395,7 @@ export default level(Level4025, () => {
 				},
 				gu_tou: { by: "tap", anyhow: true, says: [["lao_hu", "那是我的骨头！"]] },
 				daoju_guai_zhang: {
-					look: "crutch",
+					look: walkingStick(100),
 					hint: "老虎睡着后，爷爷的拐杖给树上的姑娘",
 					says: [["ye_ye", "拿去！它要是醒了，我跑得比它快！"]],
 				},

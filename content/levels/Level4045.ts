@@ -5,18 +5,8 @@ import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import {
-	cupboard,
-	door,
-	drape,
-	fishBowl,
-	fridge,
-	hole,
-	painting,
-	sofa,
-	table,
-	windowFrame,
-} from "../kit/things";
+import { cupboard, door, fishBowl, fridge, hole, painting, sofa, table, windowFrame } from "../kit/things";
+import { slidingWindow } from "../kit/things/slidingWindow";
 import { toned } from "../kit/toned";
 import { closeButton } from "../kit/ui";
 import { level } from "../level";
@@ -190,13 +180,7 @@ export default level(Level4045, () => {
 				: line("M4 25H106M18 14L26 36M40 14L48 36M62 14L70 36M84 14L92 36", "#8fb0f5", 5),
 		);
 	const WINDOW = windowFrame({ width: 230, height: 200 });
-	/** Half of it is behind a curtain, and so is half of the tree. */
-	const garden = (x: number, width: number) =>
-		combined(
-			WINDOW,
-			[icon("deciduous-tree", 150), -38, 0],
-			[drape({ width, height: 168, color: "#ff9e7a" }), x, 0],
-		);
+	const GARDEN = combined(WINDOW, [icon("deciduous-tree", 150), -48, 0]);
 
 	/** Whatever he does, she sees it: in oil, with folded arms. */
 	const GLARE = picture({ name: "portrait of mother", tells: true }, 234, 300, () =>
@@ -244,7 +228,7 @@ export default level(Level4045, () => {
 		...itemScene(Level4045, {
 			place: livingRoom({ plain: true, only: [], wall: "#6f9d98", floor: "#b0703f" }),
 			things: () => [
-				twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(256, 392),
+				twoLooks("chuanghu", slidingWindow(false, GARDEN), slidingWindow(true, GARDEN)).at(256, 392),
 				twoLooks(
 					"guizimen",
 					cupboard({ width: 220, height: 190, doors: 2 }),
@@ -360,7 +344,7 @@ export default level(Level4045, () => {
 					] as const,
 					soda("zhuomian", [225, -378], "桌子底下的可乐，拖到黄色托盘", "桌子底下粘着一瓶，还有三块口香糖。"),
 					soda("bingxiang", [-324, 84], "往右划开冰箱，可乐拖到黄色托盘", "冰箱里！妈妈知道我从不开它做菜。"),
-					soda("shushang", [213, 400], "往右划开窗帘，树上的可乐拖到托盘", "树上也有？！她怎么上去的？"),
+					soda("shushang", [213, 400], "往右划开窗户，树上的可乐拖到托盘", "树上也有？！她怎么上去的？"),
 					soda("guizi", [-258, 377], "点开左上角的柜子，可乐拖到托盘", "柜子里的，旁边贴着：“别拿。”"),
 				]),
 				jiandao: { look: "scissors", at: [4, -402], onto: "shafadian" },

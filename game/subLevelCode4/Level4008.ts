@@ -28,7 +28,7 @@ export class Level4008 extends WayFrame {
 		e: this.piece(18, { begins: [sound("yes"), meanwhile(moveBy("e", 0.4, { x: -300 }), hide("e"))] }),
 		xigun2: right(2, undefined, {
 			answerId: 0,
-			from: { figure: "ss_hou", full: "has sticks", empty: "idle" },
+			from: { figure: "ss_hou", full: "has a stick", empty: "idle" },
 			begins: [sound("no")],
 		}),
 		"futou>boli": {

@@ -33,3 +33,15 @@ export const paperBall = picture(
 export const crumpledPaper = picture("crumpled paper", 190, 100, () =>
 	HEAP.map(([x, y, size, turn]) => ball(x, y, size, turn)).join(""),
 );
+
+/** Out of a roll, with an end that one can tie. */
+export const paperWad = picture(
+	"wad of soft paper",
+	92,
+	92,
+	() =>
+		shape("M50 46L92 60L86 90L38 76z", "#e6ecf6") +
+		line("M56 62L84 72M52 72L78 82", "#bccadf", 2.5) +
+		ball(38, 38, 36) +
+		at(38, 38, line(BALL, "#a9b6cd", 1.8), 1.8),
+);

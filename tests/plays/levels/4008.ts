@@ -3,7 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	// The chopsticks are refused, and gone when the monkey has changed.
+	// The thin stick is refused, and gone when the monkey has changed.
 	await give(play, "xigun2");
 	await play.wait(3);
 	await play.untilOpen();
