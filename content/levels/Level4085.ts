@@ -18,7 +18,7 @@ import { market } from "../kit/places";
 import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
+import { hairpin, table } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -153,7 +153,7 @@ export default level(Level4085, () => {
 							speak: posing(POINTS, { talks: true, watches: "left" }),
 							"4085_13_1": laugh({ thing: icon("lobster") }),
 						},
-						{ fa_zan: { hat: icon("chopsticks", 90) } },
+						{ fa_zan: { hat: hairpin() } },
 					)
 						.at(196, -225)
 						.scaled(1.24),
@@ -221,11 +221,11 @@ export default level(Level4085, () => {
 					hint: "鞭炮给金发男，离远点",
 					says: "“油炸”不是这个“炸”啊？！",
 				},
-				chopsticks: {
-					look: "chopsticks",
+				hairpin: {
+					look: hairpin(),
 					plays: beHit,
-					hint: "拔下姑娘头上的筷子，拖给金发男",
-					says: "夹起来了！……夹的是我的手指。",
+					hint: "拔下姑娘头上的发簪，拖给金发男",
+					says: "扎中了！……扎的是我的手指。",
 				},
 			},
 			voices: { nan: "man", nv: "woman" },

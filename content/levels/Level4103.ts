@@ -19,6 +19,7 @@ import {
 	towel,
 	tweezers,
 } from "../kit/things";
+import { cotton, tissues, woundPowder } from "../kit/things/firstAid";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -167,14 +168,14 @@ export default level(Level4103, () => {
 	);
 
 	const pictures = {
-		棉花: icon("cloud"),
+		棉花: cotton(),
 		剃刀: icon("razor"),
 		胶带: tape(),
 		鹰嘴钳: pliers(),
 		镊子: tweezers(),
-		纸巾: icon("roll-of-paper"),
+		纸巾: tissues(),
 		冰块: icon("ice"),
-		芸楠白药: icon("salt"),
+		芸楠白药: woundPowder(),
 		纱布: gauze,
 		指甲剪: nailClippers(),
 		锉刀: nailFile(),

@@ -1,12 +1,13 @@
 import type { Picture } from "../../engine";
 import { Level4108 } from "../../game/subLevelCode4/Level4108";
 import { breathe, cheer, portrait, posing, runOff, shock, still, wave, work } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { lathered, splash } from "../kit/soiled";
 import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
+import { sprayBottle } from "../kit/things/cleaners";
+import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
@@ -104,7 +105,7 @@ export default level(Level4108, () => {
 				)
 				.join(""),
 		);
-	const rag = picture(
+	const washed = picture(
 		"clean rag",
 		110,
 		150,
@@ -135,14 +136,10 @@ export default level(Level4108, () => {
 				)
 				.join(""),
 	);
+	const cleaner = sprayBottle("#4fb0c8", icon("sparkles", 40));
 	const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
 	/** Clean, before it has wiped anything. */
-	const cloth = picture(
-		{ name: "cloth", held: grip(-0.16, 0.12) },
-		90,
-		84,
-		() => box(4, 6, 82, 72, "#ff9db8", 12) + box(4, 56, 82, 10, "#ffffff", 4),
-	);
+	const cloth = rag("#ff9db8", "#ffc9d8");
 	/** Empty, and bent in the middle. */
 	const colaCan = picture(
 		"cola can",
@@ -230,7 +227,7 @@ export default level(Level4108, () => {
 				thing("", counter({ width: 360, height: 190 })).at(-200, -35),
 				twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
 				twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
-				twoLooks("mobu", filthy, rag).at(318, 146),
+				twoLooks("mobu", filthy, washed).at(318, 146),
 				person(
 					"gong_ren",
 					"man-construction-worker",
@@ -309,14 +306,14 @@ export default level(Level4108, () => {
 				tiaoliao: { by: "tap", hint: "点一下台面上倒着的小瓶子", says: "盐，糖，酱油……洗衣粉？！" },
 				chu_gui: { by: "tap" },
 				panzi: { by: "tap", hint: "先给姑娘穿围裙，再点那堆脏盘子", says: "最底下那只，我找了它一年！" },
-				"qingjie>panzi": { look: "lotion-bottle" },
+				"qingjie>panzi": { look: cleaner },
 				"bu>panzi": { look: cloth },
 				"qingjie>di_ban": {},
 				"qingjie>you_yan_ji": {},
 				"qingjie>zao_tai": {},
-				"bu>di_ban": { hint: "粉瓶子先拖到地上的油，再拖粉抹布去擦", says: "地板会反光！……我怎么有双下巴？" },
-				"bu>you_yan_ji": { hint: "粉瓶子先拖到油烟机，再拖粉抹布去擦", says: "油烟机上……原来有按钮！" },
-				"bu>zao_tai": { hint: "粉瓶子先拖到灶台，再拖粉抹布去擦", says: "干净得像没用过。本来也没用过。" },
+				"bu>di_ban": { hint: "喷壶先拖到地上的油，再拖粉抹布去擦", says: "地板会反光！……我怎么有双下巴？" },
+				"bu>you_yan_ji": { hint: "喷壶先拖到油烟机，再拖粉抹布去擦", says: "油烟机上……原来有按钮！" },
+				"bu>zao_tai": { hint: "喷壶先拖到灶台，再拖粉抹布去擦", says: "干净得像没用过。本来也没用过。" },
 				chaunglian: {
 					by: ["right", "left"],
 					hint: "把右上角的窗帘往右拉开",

@@ -178,7 +178,7 @@ export default level(Level4116, () => {
 			things: (acts) => {
 				const reactions: Motions = { ...acts(""), walk };
 				return [
-					paperMotto("早起有肉包", -206),
+					paperMotto("早起有饺子", -206),
 					thing("window", snowyWindow).at(-285, 330),
 					thing("curtain", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 					thing("way out", door({ width: 190, height: 340 })).at(150, 30),

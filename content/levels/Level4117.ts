@@ -377,7 +377,7 @@ export default level(Level4117, () => {
 				shui_hu: { look: wateringCan, says: "浇点水……哇，长藤了，还开花！" },
 				men3: {
 					by: "tap",
-					hint: "先给送餐小哥树枝，再给他水壶，最后点门",
+					hint: "先给送餐小哥树枝，再给他洒水壶，最后点门",
 					says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
 				},
 				shiliu: { look: pomegranate, says: "石榴汁抹嘴上。吸血鬼嘛，懂的。" },

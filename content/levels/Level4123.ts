@@ -407,7 +407,7 @@ export default level(Level4123, () => {
 				tennis: {
 					look: "tennis",
 					onto: "tennis",
-					hint: "网球拖到地上的游戏手柄上",
+					hint: "网球拖到地上的游戏机上",
 					says: "游戏机换网球！反正我也老输。",
 				},
 				xie: {

@@ -27,6 +27,7 @@ import { at, disc, drawing, hang, line, markup, picture, shape, stand, times } f
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, carpet, curtain, gravestone, painting, table, wallClock, windowFrame } from "../kit/things";
+import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -128,11 +129,11 @@ export default level(Level4125, () => {
 		vampire: THIRD,
 	};
 	type Guest = keyof typeof HALL_OF;
-	/** Guests wait outside the picture; the first one is just coming in. */
+	/** Guests wait outside the picture; the first one comes closest to us. */
 	const waiting = (name: Guest, guest: Thing) => {
 		const isFirst = name === "zombie";
-		guest.at(HALL_OF[name] + (isFirst ? 114 : -448), isFirst ? -440 : -490).scaled(isFirst ? 1.4 : 0.95);
-		return draggable(isFirst ? guest : guest.hidden(), name);
+		guest.at(HALL_OF[name] - 600, isFirst ? -440 : -490).scaled(isFirst ? 1.4 : 0.95);
+		return draggable(guest.hidden(), name);
 	};
 	const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
 		waiting(name, person(name, head, look, { walk: walk(), ...loves, ...more }));
@@ -153,7 +154,7 @@ export default level(Level4125, () => {
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [-750, -50], width: 900, after: 1 },
+		card: { at: [-750, -50], width: 900, after: 3 },
 		...itemScene(Level4125, {
 			place: hauntedRoom({ width: 2400, only: ["web"] }),
 			opensAt: [FIRST, 0],
@@ -308,7 +309,7 @@ export default level(Level4125, () => {
 				},
 				librarian: {
 					onto: "mu_bei",
-					hint: "桌上的茶壶给墓碑，再把抱着书的姑娘拖给它",
+					hint: "桌上的水壶给墓碑，再把抱着书的姑娘拖给它",
 					says: "……（他说，他愿意）",
 				},
 				cat: {
@@ -325,7 +326,7 @@ export default level(Level4125, () => {
 				shu: { look: "closed-book", at: [FIRST + 200, 330], says: "让我看看……《红烧肉大全》？！" },
 				deng: { look: icon("diya-lamp", 120), at: [FIRST + 300, 344], says: "亮了！原来是你在呱呱叫？" },
 				qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },
-				shui_hu: { look: icon("teapot", 130), at: [SECOND + 255, -352], says: "咕嘟咕嘟……（开花了）" },
+				shui_hu: { look: kettle(), at: [SECOND + 255, -352], says: "咕嘟咕嘟……（开花了）" },
 				hu_die: { look: icon("butterfly", 120), at: [THIRD - 100, 130], says: "蝴蝶结！还会自己扇风！" },
 				zhong: { by: "tap" },
 			},

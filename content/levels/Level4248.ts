@@ -4,10 +4,11 @@ import { adore, doll, halfOf, point, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { palace } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, cupboard, door, drape, shutters, windowFrame } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
+import { hairpin } from "../kit/things/finery";
 import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -54,18 +55,6 @@ export default level(Level4248, () => {
 			box(4, 78, 102, 18, "#c97a4a", 6),
 	);
 	const fallen = picture("chair that fell over", 180, 120, () => at(176, 6, markup(chair), 1, 90));
-	const hairpin = picture(
-		"hairpin",
-		150,
-		70,
-		() =>
-			line("M12 58L138 22", "#f2b940", 8) +
-			times(5, (i) => at(34, 44, disc(0, -14, 11, "#ff7aa5"), 1, i * 72)) +
-			disc(34, 44, 8, "#ffe08a") +
-			line("M120 28V58M134 24V50", "#f2b940", 3) +
-			disc(120, 60, 6, "#e0463f") +
-			disc(134, 54, 6, "#e0463f"),
-	);
 	const posts = picture(
 		"bedposts",
 		420,
@@ -155,7 +144,7 @@ export default level(Level4248, () => {
 					},
 					{
 						yifu: LADY,
-						touzan: { hat: hairpin },
+						touzan: { hat: hairpin() },
 						xiezi: { shoes: "pink" },
 						yu_mao: { wears: icon("feather", 90) },
 					},
@@ -219,7 +208,7 @@ export default level(Level4248, () => {
 					says: [["nv", "换好了！谁看得出我一夜没睡？"]],
 				},
 				touzan: {
-					look: hairpin,
+					look: hairpin(),
 					hint: "先拉开床帘，再把花簪给里面的姑娘",
 					says: [["nv", "簪子！刚才戳破枕头的，就是它。"]],
 				},

@@ -26,7 +26,7 @@ export class Level4085 extends ItemTableFrame {
 		fork: right(12, "4085_8"),
 		mianbao: right(13, "4085_9"),
 		firecracker: right(14, "4085_10", { effID: 1003 }),
-		chopsticks: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
+		hairpin: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
 	});
 	protected override intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
 	protected override closing = [

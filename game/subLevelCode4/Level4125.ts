@@ -117,14 +117,15 @@ export class Level4125 extends MapStepFrame {
 		return somebody === "granny" ? 46 : super.wishOf(somebody);
 	}
 
-	/** The next guest walks in; the first one is there already. */
+	/** The next guest walks in. */
 	protected override between(): Cues {
 		const [guest, line] = GUESTS[this.count];
 		return [
 			this.untilOver(
 				lookAt(`hall of ${guest}`),
 				show(guest),
-				...(this.count ? [loop(guest, "walk"), moveBy(guest, 0.9, { x: 560 })] : []),
+				loop(guest, "walk"),
+				moveBy(guest, 0.9, { x: 713 }),
 				loop(guest, "idle"),
 				...(line ? [say(line)] : []),
 			),

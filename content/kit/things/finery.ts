@@ -49,3 +49,18 @@ export const clownMakeUp = () =>
 			disc(95, 126, 17, "#e0363f") +
 			disc(89, 120, 5, "#ff9aa0"),
 	);
+
+/** A golden one, with a flower and two beads. */
+export const hairpin = () =>
+	drawing(
+		"hairpin",
+		150,
+		70,
+		() =>
+			line("M12 58L138 22", "#f2b940", 8) +
+			times(5, (i) => at(34, 44, disc(0, -14, 11, "#ff7aa5"), 1, i * 72)) +
+			disc(34, 44, 8, "#ffe08a") +
+			line("M120 28V58M134 24V50", "#f2b940", 3) +
+			disc(120, 60, 6, "#e0463f") +
+			disc(134, 54, 6, "#e0463f"),
+	);

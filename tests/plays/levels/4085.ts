@@ -11,5 +11,5 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag(thing, taker);
 	}
-	await give(play, "chuizi", "jiandao", "xiguan", "fork", "mianbao", "firecracker", "chopsticks");
+	await give(play, "chuizi", "jiandao", "xiguan", "fork", "mianbao", "firecracker", "hairpin");
 }
