@@ -16,6 +16,7 @@ import {
 	table,
 	windowFrame,
 } from "../kit/things";
+import { smallStool } from "../kit/things/smallStool";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
@@ -43,15 +44,6 @@ export default level(Level4054, () => {
 			hang(icon("brick", 62), 34, 108) +
 			hang(icon("brick", 62), 88, 108) +
 			hang(icon("pot-of-food", 92), 60, 52),
-	);
-	const STOOL = picture(
-		"small stool",
-		120,
-		100,
-		() =>
-			shape("M22 20H36L28 100H12zM84 20H98L108 100H92z", "#a5683c") +
-			box(18, 60, 84, 10, "#8b5a34", 4) +
-			box(4, 4, 112, 24, "#d99a5b", 9),
 	);
 	const CARTON = picture(
 		"flattened carton",
@@ -188,7 +180,7 @@ export default level(Level4054, () => {
 					.at(34, -135)
 					.inSight(),
 				improves("zhaotai", stove({ width: 130, height: 150 }), BRICKS).at(-104, -140),
-				improves("shafa", sofa({ width: 240, height: 200, color: "#3f6fd0" }), STOOL).at(-268, -125),
+				improves("shafa", sofa({ width: 240, height: 200, color: "#3f6fd0" }), smallStool).at(-268, -125),
 				improves("diban", carpet({ width: 330, height: 90, color: "#c9404a" }), CARTON).at(130, -332),
 				improves("zhuozi", table({ width: 230, height: 110 }), icon("package", 130)).at(-215, -318),
 				improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-215, -213),
@@ -233,7 +225,7 @@ export default level(Level4054, () => {
 					says: "我们家的鱼？在罐头里，是空的。",
 				},
 				stool: {
-					look: STOOL,
+					look: smallStool,
 					onto: "shafa",
 					hint: "小板凳拖到蓝沙发上",
 					says: "沙发换板凳。客人多了，轮流坐。",

@@ -6,7 +6,7 @@ import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { silkScarf } from "../kit/things/silkScarf";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -266,7 +266,7 @@ export default level(Level4138, () => {
 						idle: drives(),
 						speaks: drives(true),
 					},
-					{ scarf: { wears: scarf() } },
+					{ scarf: { wears: silkScarf } },
 				)
 					.at(-276, -420)
 					.scaled(1.14),
@@ -280,7 +280,7 @@ export default level(Level4138, () => {
 							idle: posing({ ...FOLDED_ARMS, head: 1 }, { face: "cross", looks: "left" }),
 							tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
 						},
-						{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
+						{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: silkScarf } },
 					),
 					"nv",
 				)
@@ -354,11 +354,11 @@ export default level(Level4138, () => {
 					says: "我都行！就是路有点弯……呕。",
 				},
 				scarf: {
-					look: icon("scarf", 110),
+					look: silkScarf,
 					plays: breathe({ face: "content" }),
-					hint: "司机脖子上的围巾，拖给金发姑娘",
+					hint: "司机脖子上的丝巾，拖给金发姑娘",
 					says: [
-						["nv", "我都行！就是他的围巾更软。"],
+						["nv", "我都行！就是他的丝巾更软。"],
 						["driver", "……我冷。"],
 					],
 				},

@@ -1,5 +1,17 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, drink, handsOn, lowHat, posing, rage, shock, sleep, sulk, walkOff } from "../kit/figures";
+import {
+	adore,
+	drink,
+	handsOn,
+	lowHat,
+	posing,
+	pulledDown,
+	rage,
+	shock,
+	sleep,
+	sulk,
+	walkOff,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -50,6 +62,22 @@ export default level(Level4142, () => {
 				box(13, 13, 124, 124, "#fff8e0", 14) +
 				hang(icon(wants, 116), 75, 75),
 		);
+	/** As all of his order wear their hair, with a pin through it. */
+	const topknot = pulledDown(
+		picture(
+			"topknot with a pin",
+			150,
+			84,
+			() =>
+				line("M18 44L132 30", "#7a4a24", 9) +
+				oval(75, 40, 31, 32, "#8f959f") +
+				line("M54 30Q75 12 96 30M50 44Q75 26 100 44", "#b9bec6", 5) +
+				box(46, 58, 58, 17, "#2f4a78", 7) +
+				line("M52 63H98", "#6f92cc", 4) +
+				disc(132, 30, 8, "#57b58a"),
+		),
+		14,
+	);
 	/** It hangs round his neck. */
 	const mirror = picture(
 		"mirror on a cord",
@@ -203,6 +231,7 @@ export default level(Level4142, () => {
 						top: "yellow",
 						bottom: "brown",
 						hair: "grey",
+						hat: topknot,
 						face: "cross",
 					},
 					{

@@ -1,12 +1,13 @@
 import { Level4145 } from "../../game/subLevelCode4/Level4145";
 import { faced } from "../kit/faced";
-import { type Bow, breathe, cheer, hop, littleArm, shiver } from "../kit/figures";
+import { type Bow, breathe, cheer, hop, littleArm, pulledDown, shiver } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen, meadow } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { pot, stove } from "../kit/things";
+import { cowboyHat, lasso } from "../kit/things/cowboy";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { motto } from "../scene/motto";
@@ -238,8 +239,8 @@ export default level(Level4145, () => {
 					.scaled(0.8),
 				person(
 					"niuzai",
-					"man-farmer",
-					{ clothes: "shirt", top: "red", holds: icon("knot", 130) },
+					"man",
+					{ clothes: "shirt", top: "red", hat: pulledDown(cowboyHat, 26), holds: lasso },
 					{ idle: breathe({ face: "sly" }) },
 				)
 					.at(262, -106)

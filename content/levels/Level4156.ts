@@ -25,11 +25,11 @@ export default level(Level4156, () => {
 		"skateboard",
 		"birthday-cake",
 	];
-	/** The things fall clear of him as long as he stands in the middle. */
+	/** The things fall clear of her as long as she stands in the middle. */
 	const FALLS = { left: -285, right: 235 };
 	const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
 
-	/** A tower of plates that he has emptied. */
+	/** A tower of plates that she has emptied. */
 	const emptied = (plates: number) =>
 		picture(`${plates} plates`, 110, 16 + plates * 16, () =>
 			times(
@@ -40,7 +40,7 @@ export default level(Level4156, () => {
 			),
 		);
 
-	/** All that he has tasted, under the apron, and a second chin. */
+	/** All that she has tasted, under the apron, and a second chin. */
 	const belly = picture(
 		"belly",
 		250,
@@ -65,7 +65,7 @@ export default level(Level4156, () => {
 			shape("M82 214Q125 204 168 214V250Q125 276 82 250z", "#c93244") +
 			line("M82 214Q125 204 168 214", "#ffd7c2", 5),
 	);
-	/** What he cooks with hangs over his head. */
+	/** What she cooks with hangs over her head. */
 	const pans = picture(
 		"rail with pans",
 		430,
@@ -94,7 +94,7 @@ export default level(Level4156, () => {
 	);
 	const FULL: Look = { wears: belly };
 
-	/** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
+	/** Somebody who is so much larger all over, and keeps her arms to herself: what falls beside her is none of her business. */
 	const grown = (size: number, motion: Motion): Motion => ({ ...keeping(motion, { size }), idles: false });
 
 	return {
@@ -110,7 +110,7 @@ export default level(Level4156, () => {
 			place: restaurant({ only: ["window", "picture"] }),
 			hero: person(
 				"people",
-				"man-cook",
+				"woman-cook",
 				{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
 				{
 					idle: grown(
@@ -135,7 +135,7 @@ export default level(Level4156, () => {
 				motto("光盘行动", "blue", 196),
 				thing("", pans).at(-180, 652).scaled(0.92),
 				words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
-				// What he has only tasted.
+				// What she has only tasted.
 				thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
 				thing("", emptied(9)).at(-330, 60),
 				thing("", emptied(6)).at(-225, 36),
@@ -163,7 +163,7 @@ export default level(Level4156, () => {
 			],
 			bubbles: { people: "follows" },
 			speaker: "people",
-			voices: { people: "man" },
+			voices: { people: "woman" },
 			lines: [
 				["people", "我只是尝尝咸淡……尝到五百斤了！"],
 				["people", "门太窄，我决定住在厨房里。"],

@@ -244,7 +244,7 @@ export default level(Level4168, () => {
 					hint: "镜子给最前面的鳄鱼，看看肚子",
 					says: "我胖成这样了？！减肥！现在就减！",
 				},
-				laba: { by: "tap", anyhow: true, hint: "点一下树枝上挂着的号角", says: "下班号！走走走，不加班！" },
+				laba: { by: "tap", anyhow: true, hint: "点一下树枝上挂着的喇叭", says: "下班号！走走走，不加班！" },
 				buoy: { look: "ring-buoy", hint: "救生圈给最前面的鳄鱼，别笑它", says: "其实……我不会游泳。谢谢你。" },
 				bear: {
 					look: icon("teddy-bear", 110),

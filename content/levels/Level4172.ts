@@ -1,7 +1,7 @@
+import type { Picture } from "../../engine";
 import { Level4172 } from "../../game/subLevelCode4/Level4172";
 import { breathe, doll, halfOf, inStance, motion, shake, swing } from "../kit/figures";
 import { lit } from "../kit/gradients";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import {
@@ -17,11 +17,15 @@ import {
 	mirrored,
 	oval,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, cover, crate, selfieStick, shelf, tree } from "../kit/things";
+import { bench, cover, crate, pot, selfieStick, shelf, tree } from "../kit/things";
+import { raincoat } from "../kit/things/raincoat";
+import { smallStool } from "../kit/things/smallStool";
+import { thermos } from "../kit/things/thermos";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { ridesOn } from "../scene/landing";
@@ -32,8 +36,9 @@ import { area, group, type Thing, thing } from "../scene/thing";
 import { swiped } from "../scene/toolkit";
 
 export default level(Level4172, () => {
-	const kept = (key: string, what: IconName, size: number, x: number, y: number, angle = 0) =>
-		thing(key, icon(what, size)).at(x, y).turned(angle).hidden();
+	const kept = (key: string, what: Picture, x: number, y: number, angle = 0) =>
+		thing(key, what).at(x, y).turned(angle).hidden();
+	const cooker = pot({ lid: true });
 	/** One points to each side, as feet do. */
 	const boots = picture("two shoes", 170, 70, () => {
 		const shoe = at(121, 32, at(-33, -33, markup(icon("running-shoe", 66))), 1, -45);
@@ -228,19 +233,19 @@ export default level(Level4172, () => {
 				"front",
 				thing("pillow", cushion).at(0, 200).turned(180).scaled(1.3).hidden(),
 				thing("camera", slungCamera).at(0, 152).hidden(),
-				kept("map", "world-map", 80, 0, 58),
-				kept("noodles", "steaming-bowl", 90, -110, 120),
+				kept("map", icon("world-map", 80), 0, 58),
+				kept("noodles", icon("steaming-bowl", 90), -110, 120),
 				thing("phone", selfieStick()).at(158, 300).hidden(),
 				// However he turns his head.
-				ridesOn(kept("sunglasses", "sunglasses", 136, -54, 99), who),
+				ridesOn(kept("sunglasses", icon("sunglasses", 136), -54, 99), who),
 			),
 			group(
 				"back",
-				kept("raincoat", "coat", 150, 0, 150),
-				kept("tent", "tent", 150, 0, 235),
-				kept("umbrella", "closed-umbrella", 130, -90, 200, 30),
-				kept("pot", "shallow-pan-of-food", 110, 80, 110),
-				kept("stool", "chair", 120, 0, 90),
+				kept("raincoat", resized(raincoat, 1.15), 0, 150),
+				kept("tent", icon("tent", 150), 0, 235),
+				kept("umbrella", icon("closed-umbrella", 130), -90, 200, 30),
+				kept("pot", resized(cooker, 0.55), 80, 110),
+				kept("stool", smallStool, 0, 90),
 			).hidden(),
 		);
 
@@ -288,9 +293,9 @@ export default level(Level4172, () => {
 					"pack",
 					thing("", icon("tent", 280)).at(0, 395),
 					thing("", icon("closed-umbrella", 240)).at(-150, 250).turned(36),
-					thing("", icon("chair", 190)).at(150, 330).turned(-18),
-					thing("", icon("shallow-pan-of-food", 190)).at(142, 190),
-					thing("", icon("coat", 230)).at(-90, 120).turned(14),
+					thing("", resized(smallStool, 1.5)).at(150, 330).turned(-18),
+					thing("", resized(cooker, 0.9)).at(142, 190),
+					thing("", resized(raincoat, 1.7)).at(-90, 120).turned(14),
 				)
 					.at(-54, -345)
 					.scaled(1.1)
@@ -325,7 +330,7 @@ export default level(Level4172, () => {
 				noodles: {
 					look: icon("steaming-bowl", 90),
 					at: [-180, 264],
-					hint: "蓝布往右拉，水壶拖到面碗，再把面给小伙",
+					hint: "蓝布往右拉，热水瓶拖到面碗，再把面给小伙",
 					says: "吃饭三分钟，省下两小时！",
 				},
 				pillow: {
@@ -356,7 +361,7 @@ export default level(Level4172, () => {
 				// Whoever presses him means that he shall turn, too.
 				nz: { by: ["left", "right"], hint: "在小伙身上往左划，让他转过身" },
 				stool: {
-					look: icon("chair", 100),
+					look: smallStool,
 					at: [-312, -220],
 					hint: "点开红箱子，锯子拖到小树，板凳给背对你的小伙",
 					says: "排队神器：自己锯的板凳！",
@@ -364,20 +369,20 @@ export default level(Level4172, () => {
 				umbrella: { look: "closed-umbrella", hint: "雨伞给背对你的小伙", says: "三座城下雨，五座城还在下。" },
 				tent: { look: "tent", hint: "帐篷给背对你的小伙", says: "酒店？帐篷！省三百！" },
 				raincoat: {
-					look: icon("coat", 90),
+					look: resized(raincoat, 0.72),
 					at: [226, -220],
 					hint: "点开蓝箱子，雨衣给背对你的小伙",
 					says: "有伞也带雨衣，我是专业的。",
 				},
 				pot: {
-					look: icon("shallow-pan-of-food", 90),
+					look: resized(cooker, 0.5),
 					at: [-290, 130],
 					hint: "点开左边的柜子，锅给背对你的小伙",
 					says: "背锅？我天天背，习惯了。",
 				},
 				battery: { look: "battery", at: [-140, -300], onto: "body" },
 				towel: { by: "right" },
-				thermos: { look: icon("teapot", 90), at: [-262, -318], onto: "cup" },
+				thermos: { look: thermos, at: [-262, -318], onto: "cup" },
 				ribbon: { look: icon("ribbon", 80), at: [196, -108], onto: "cushion" },
 				pin: { look: icon("pushpin", 80), at: [-290, -66], onto: "paper" },
 				saw: { look: icon("carpentry-saw", 90), at: [254, 40], onto: "tree" },

@@ -5,6 +5,7 @@ import {
 	beHit,
 	breathe,
 	change,
+	comeIn,
 	FOLDED_ARMS,
 	handsOn,
 	hop,
@@ -182,6 +183,7 @@ export default level(Level4173, () => {
 							...acts("nz"),
 							remembers: adore({ thing: byHandle(lovers, 0, -0.42) }),
 							stung: beHit({ face: "shocked" }),
+							comes: comeIn({ length: 1.1, face: "cross" }),
 							idle: tugs(),
 							threatens: tugs({ talks: true }),
 							listens: posing({ ...FOLDED_ARMS, lean: -3, head: 5 }, { looks: "left" }),
@@ -191,7 +193,8 @@ export default level(Level4173, () => {
 						},
 					)
 						.at(216, -345)
-						.scaled(1.08),
+						.scaled(1.08)
+						.hidden(),
 					1.08,
 				),
 				// As one says of somebody who is proved wrong.

@@ -15,6 +15,7 @@ import {
 	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { room } from "../kit/places";
 import { at, box, disc, dots, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -223,7 +224,7 @@ export default level(Level4177, () => {
 						sleeps: sleep(),
 						wakes: shiver({ face: "tired" }),
 					},
-					{ shirt: { clothes: "tshirt", top: "white" }, kiss: { hat: lips } },
+					{ shirt: { clothes: "tshirt", top: "#8ad02f" }, kiss: { hat: lips } },
 				)
 					.at(186, -352)
 					.scaled(1.2),
@@ -306,7 +307,7 @@ export default level(Level4177, () => {
 					],
 				},
 				coat: {
-					look: "coat",
+					look: laidOut({ clothes: "jacket", top: "red" }),
 					plays: adore({ thing: null }),
 					hint: "棉袄给左边的她",
 					says: "裹成粽子，就差一根绳。",
@@ -333,8 +334,8 @@ export default level(Level4177, () => {
 				tea: {
 					look: "teacup-without-handle",
 					plays: drink,
-					hint: "姜茶给左边的她",
-					says: "姜茶！从嗓子暖到脚后跟！",
+					hint: "热茶给左边的她",
+					says: "热茶！从嗓子暖到脚后跟！",
 				},
 				heater: {
 					look: fanHeater(),

@@ -1,4 +1,4 @@
-import { call } from "../../engine";
+import { call, type Picture } from "../../engine";
 import { Collision, DragAndEnable } from "../../game/scripts";
 import { Level4186 } from "../../game/subLevelCode4/Level4186";
 import {
@@ -43,13 +43,29 @@ export default level(Level4186, () => {
 			box(14, 186, 242, 50, "#f4f9ff", 20) +
 			box(129, 0, 12, 250, "#ffffff"),
 	);
+	/** What the last visitor has brought, in one glass. */
+	const honeyLemon = picture(
+		"glass of honey and lemon",
+		92,
+		124,
+		() =>
+			line("M60 6L46 70", "#f0707c", 8) +
+			shape("M6 22H86L78 118Q46 126 14 118z", "#e4f4fb") +
+			shape("M11 42H81L75 112Q46 119 17 112z", "#ffc93c") +
+			oval(46, 42, 35, 8, "#ffe08a") +
+			disc(78, 30, 20, "#f2b51c") +
+			disc(78, 30, 15, "#fff3a6") +
+			line("M78 16V44M64 30H92M68 20L88 40M88 20L68 40", "#f2cf3c", 3) +
+			line("M22 54L27 100", "#fff3c4", 6),
+	);
 	/** What has done him good lies on the quilt; the snowman stands on the carpet. */
-	const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
+	const GOT: readonly (readonly [what: IconName | Picture, x: number, y: number, size: number])[] = [
 		["pot-of-food", 40, 108, 120],
 		["joystick", 142, 100, 104],
 		["money-bag", 236, 96, 116],
 		["dumpling", 318, 66, 100],
 		["snowman-without-snow", 196, -392, 150],
+		[honeyLemon, -18, 60, 0],
 	];
 	/** Grandmother's remedy against every cold. */
 	const longJohns = picture("three long johns", 130, 120, () =>
@@ -184,7 +200,7 @@ export default level(Level4186, () => {
 				// He takes it more seriously than anybody.
 				animal("gou", "dog", { size: 250 }, { idle: cry() }).at(-40, -470),
 				GOT.map(([what, x, y, size], i) =>
-					thing(`got${i + 1}`, icon(what, size))
+					thing(`got${i + 1}`, typeof what === "string" ? icon(what, size) : what)
 						.at(x, y)
 						.hidden(),
 				),

@@ -18,6 +18,7 @@ import { palace, temple } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { spade } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
+import { smallStool } from "../kit/things/smallStool";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -199,15 +200,6 @@ export default level(Level4257, () => {
 			oval(60, 18, 56, 14, "#86bbe4") +
 			oval(60, 20, 46, 9, "#2f6796"),
 	);
-	const STOOL = picture(
-		{ name: "stool", held: grip() },
-		104,
-		110,
-		() =>
-			shape("M18 14H32L24 110H8zM72 14H86L96 110H80z", "#b9794a") +
-			box(18, 62, 68, 9, "#a5683c", 4) +
-			box(0, 0, 104, 22, "#d99a5b", 9),
-	);
 	const FLOOD = picture("flood in the tunnel", 748, 560, () =>
 		faint(0.62, box(186, 150, 164, 110, "#5fb9de") + box(0, 250, 748, 310, "#5fb9de", 20)),
 	);
@@ -342,7 +334,7 @@ export default level(Level4257, () => {
 					says: "拿空碗舀土！……越舀越饿。",
 				},
 				dengzi: {
-					look: STOOL,
+					look: smallStool,
 					plays: digs,
 					hint: "凳子给厨子，用腿捅",
 					says: "凳子有四条腿，一次捅四个洞！",

@@ -61,6 +61,10 @@ export class Level4173 extends MapStepFrame {
 	protected override speakers: Readonly<Record<string, Speaking>> = { nz: ["threatens", "idle"] };
 	protected override intro = [
 		sound("knock"),
+		wait(0.6),
+		show("nz"),
+		once("nz", "comes"),
+		loop("nz", "idle"),
 		say(1, 2, 3, 4),
 		run(() => this.putsDown()),
 		loop("nz", "listens"),

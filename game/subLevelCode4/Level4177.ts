@@ -58,7 +58,7 @@ export class Level4177 extends PropBarFrame {
 			appears: ["blanket"],
 			begins: [hear(22), hide("plug"), show("hot/warm")],
 		}),
-		tea: helps("woman", 13, "姜茶"),
+		tea: helps("woman", 13, "热茶"),
 		heater: helps("woman", 14, "小太阳", { before: [show("hot/heater")] }),
 		phone: {
 			iconName: "电话",

@@ -105,6 +105,7 @@ export class Level4186 extends SelectPanelFrame {
 							thing: "honey",
 							scene: [
 								hide("select", "honey", "lemon"),
+								show("got6"),
 								loop("nan", "revives"),
 								say(29),
 								hear(30),

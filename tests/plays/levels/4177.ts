@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/popsicle", "at man");
 	await play.untilOpen();
 	await play.drag("Touch/kiss", "at woman");
-	await useTools(play, ["棉袄", "袜子", "电热毯", "姜茶", "小太阳"], "at woman");
+	await useTools(play, ["棉袄", "袜子", "电热毯", "热茶", "小太阳"], "at woman");
 	await play.untilOpen();
 	await play.swipe("plug", "up");
 	await play.untilOpen();
