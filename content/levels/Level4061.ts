@@ -286,14 +286,14 @@ export default level(Level4061, () => {
 					.at(250, -496)
 					.holding(words("请帖", 40, [90, 50], 0xffe08a)),
 				thing("chuizi", flat(icon("hammer", 110))).at(-244, -506),
-				area("chuangXiaRect", -250, -80, 210, 100).holding(thing("eyes", GIGGLES).at(0, 4)),
+				area("chuangXiaRect", -210, -86, 290, 110).holding(thing("eyes", GIGGLES).at(-40, 10)),
 				area("beiZiRect", -26, 64, 316, 140),
-				area("xiYiJiRect", 285, -30, 150, 190),
-				area("zuoXiRect", -270, -390, 170, 120).holding(
-					moving("", CUSHION, { idle: snoring }).at(13, -40).turned(10),
+				area("xiYiJiRect", 298, -45, 150, 190),
+				area("zuoXiRect", -270, -396, 190, 148).holding(
+					moving("", CUSHION, { idle: snoring }).at(13, -34).turned(10),
 				),
 				area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
-				area("dengRect", 110, 410, 110, 130),
+				area("dengRect", 110, 402, 130, 156),
 				area("role4Rect", 322, -270, 130, 330),
 				area("zhaoPianRect", -50, 390, 110, 130),
 				area("lieFengRect", -95, 190, 80, 110),

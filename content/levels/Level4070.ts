@@ -53,7 +53,7 @@ export default level(Level4070, () => {
 		"suitor in a sports car",
 		460,
 		260,
-		() => hang(portrait("man-blonde-hair", 130, { face: "loving" }), 258, 92) + hang(sportsCar, 230, 160),
+		() => hang(portrait("man-blonde-hair", 130, { face: "loving" }), 258, 106) + hang(sportsCar, 230, 160),
 	);
 	/** A candle will do for all her years. */
 	const CAKE = shining(
@@ -148,7 +148,7 @@ export default level(Level4070, () => {
 			things: (acts) => [
 				banner("奶奶八十大寿", 0, 640, "#d2453e"),
 				thing("", windowFrame({ width: 380, height: 240 })).at(0, 340),
-				thing("pao_che", SUITOR).at(0, 312).scaled(0.64),
+				thing("pao_che", SUITOR).at(0, 315).scaled(0.56),
 				person(
 					"ba_ba",
 					"man",
