@@ -29,6 +29,7 @@ import { meter, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
 /** The figurines, and what they are good for: how large it is, and where they carry it. */
@@ -69,7 +70,16 @@ export default level(Level4173, () => {
 			[`used ${i + 1}`, still({ shows: shown(figure, use) })],
 		]),
 	);
-	const proven = (i: number) => shown(...FIGURES[i]);
+	const proven = (i: number) =>
+		picture(
+			`photo of ${FIGURES[i][0]}`,
+			230,
+			230,
+			() =>
+				box(0, 0, 230, 230, "#ffffff", 8) +
+				box(14, 14, 202, 176, "#ffe3b0", 4) +
+				hang(shown(...FIGURES[i]), 115, 104, 0.76),
+		);
 	/** It is waiting for all of them. */
 	const bin = picture(
 		"box for the rubbish",
@@ -211,6 +221,7 @@ export default level(Level4173, () => {
 					cupboard({ width: 130, height: 92 }),
 					cupboard({ width: 130, height: 92, open: true }),
 				).at(-15, -279),
+				veil("flash", "#ffffff").hidden(),
 				thing("memory", lovers).at(-38, 226).inSight().hidden(),
 				thing("frame", painting({ motif: "heart", width: 130, height: 130 })).at(-12, 226),
 			],
@@ -299,6 +310,7 @@ export default level(Level4173, () => {
 				20: ["nz", "你倒是会缝啊。"],
 				23: ["nz", "……有一点点。就一点点。"],
 				59: effect("slap", "4173_slap"),
+				61: effect("camera", "4173_photo"),
 				39: effect("magic", "4173_useful"),
 				42: ["nz", "这只章鱼呢？"],
 				43: ["nz", "这块石头呢？"],

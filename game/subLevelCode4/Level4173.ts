@@ -10,6 +10,7 @@ import {
 	meanwhile,
 	moveAll,
 	moveBy,
+	moveTo,
 	once,
 	run,
 	say,
@@ -29,6 +30,12 @@ const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 			loop("nan", "proud"),
 			once("shouban", `turns ${round}`),
 			loop("shouban", `used ${round}`),
+			// He takes a photo of the proof: it goes up on the shelf.
+			hear(61),
+			show("flash"),
+			moveTo("flash", 0, { opacity: 255 }),
+			moveTo("flash", 0.4, { opacity: 0 }),
+			hide("flash"),
 		],
 		// She has been wrong again: it stings.
 		after: [
