@@ -4,12 +4,12 @@ import { adore, doll, halfOf, point, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { palace } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, cupboard, door, drape, shutters, windowFrame } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { hairpin } from "../kit/things/finery";
-import { quilt } from "../kit/things/quilt";
+import { foldedQuilt, quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -55,6 +55,20 @@ export default level(Level4248, () => {
 			box(4, 78, 102, 18, "#c97a4a", 6),
 	);
 	const fallen = picture("chair that fell over", 180, 120, () => at(176, 6, markup(chair), 1, 90));
+	/** White, with a blue flower and blue bands. */
+	const porcelain = picture(
+		"porcelain vase",
+		92,
+		116,
+		() =>
+			shape("M28 4H64L60 32Q92 46 86 78Q80 108 66 112H26Q12 108 6 78Q0 46 32 32z", "#f4f8fc") +
+			shape("M60 32Q92 46 86 78Q80 108 66 112H54Q80 84 60 32z", "#d3e0ec") +
+			line("M31 30H61M12 94Q46 104 80 94", "#2f67b5", 6) +
+			line("M46 88V66M46 82Q34 82 30 74M46 78Q58 78 62 70", "#2f67b5", 4) +
+			times(5, (i) => at(46, 58, disc(0, -9, 7, "#2f67b5"), 1, i * 72)) +
+			disc(46, 58, 4, "#f4f8fc") +
+			box(24, 0, 44, 9, "#2f67b5", 4),
+	);
 	const posts = picture(
 		"bedposts",
 		420,
@@ -145,7 +159,7 @@ export default level(Level4248, () => {
 					{
 						yifu: LADY,
 						touzan: { hat: hairpin() },
-						xiezi: { shoes: "pink" },
+						xiezi: { shoes: "blue" },
 						yu_mao: { wears: icon("feather", 90) },
 					},
 				)
@@ -154,7 +168,7 @@ export default level(Level4248, () => {
 				thing("chuanglianLeft", drape({ width: 200, height: 480, color: "#e86a8a" })).at(-268, 60),
 				thing("chuanglianRight", drape({ width: 200, height: 480, color: "#e86a8a" })).at(-66, 60),
 				thing("", cupboard({ width: 130, height: 150 })).at(128, -60),
-				thing("hua_ping", icon("amphora", 116)).at(128, 70),
+				thing("hua_ping", porcelain).at(128, 70),
 				improves("yizi", fallen, chair).at(232, -262),
 				thing("la_ji_tong", icon("wastebasket", 100)).at(62, -222),
 				group("ai", [
@@ -213,7 +227,7 @@ export default level(Level4248, () => {
 					says: [["nv", "簪子！刚才戳破枕头的，就是它。"]],
 				},
 				beizi: {
-					look: quilt(110, 76, "#8f7fe0"),
+					look: foldedQuilt("#8f7fe0"),
 					onto: "chuang",
 					hint: "先拉开床帘，再把紫被子拖到床上",
 					says: [["nv", "鹅毛盖住了！被子胖了一圈。"]],

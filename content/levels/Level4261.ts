@@ -6,6 +6,7 @@ import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes"
 import { effect } from "../kit/sounds";
 import { carpet, cover, cupboard, drape, tub } from "../kit/things";
 import { emperorHat, memorial, officialHat } from "../kit/things/court";
+import { foldedQuilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { cloak, frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
@@ -14,20 +15,17 @@ import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4261, () => {
-	const fold = (name: string, color: string, shade: string, trim: string) =>
-		picture(
-			name,
-			120,
-			90,
-			() =>
-				box(4, 46, 112, 40, shade, 14) +
-				box(4, 24, 112, 40, color, 14) +
-				box(4, 4, 112, 38, color, 14) +
-				line("M12 42H108M12 64H108", shade, 5) +
-				line("M92 8V40", trim, 9),
-		);
-	const CLOTH = fold("folded cloth", "#4fb69a", "#35907a", "#f3d98a");
-	const QUILT = fold("folded quilt", "#e2657a", "#b8475c", "#ffd9de");
+	const CLOTH = picture(
+		"folded cloth",
+		120,
+		90,
+		() =>
+			box(4, 46, 112, 40, "#35907a", 14) +
+			box(4, 24, 112, 40, "#4fb69a", 14) +
+			box(4, 4, 112, 38, "#4fb69a", 14) +
+			line("M12 42H108M12 64H108", "#35907a", 5) +
+			line("M92 8V40", "#f3d98a", 9),
+	);
 	const TOWEL = picture(
 		"towel on a basin",
 		120,
@@ -54,14 +52,30 @@ export default level(Level4261, () => {
 			shape("M28 66H52Q80 112 70 148Q56 138 48 148Q40 138 30 148Q22 138 10 146Q2 108 28 66z", "#ffffff") +
 			line("M34 76Q22 112 22 138M46 76Q60 112 58 138M40 76V140", "#cfd6e0", 4),
 	);
+	/** It has a collar of fur, and hangs open in front. */
 	const CAPE = picture(
 		"cape",
-		120,
 		130,
+		136,
 		() =>
-			shape("M40 12H80Q112 60 116 122Q60 136 4 122Q8 60 40 12z", "#c0392b") +
-			shape("M48 12H72L68 126H52z", "#8f2418") +
-			box(32, 4, 56, 22, "#ffffff", 11),
+			shape("M40 18Q18 30 12 66T2 122Q30 138 65 132T128 122Q122 96 118 66T90 18z", "#c0392b") +
+			shape("M56 34L40 130Q65 136 90 130L74 34z", "#7d1d14") +
+			line("M32 52Q26 88 22 122M98 52Q104 88 108 122", "#97281c", 5) +
+			[
+				[30, 30, 15],
+				[44, 40, 14],
+				[86, 40, 14],
+				[100, 30, 15],
+				[38, 18, 13],
+				[92, 18, 13],
+				[54, 12, 12],
+				[76, 12, 12],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#ffffff"))
+				.join("") +
+			line("M52 44Q65 54 78 44M62 50L54 78M68 50L76 78", "#f3cf6a", 5) +
+			disc(53, 82, 7, "#f3cf6a") +
+			disc(77, 82, 7, "#f3cf6a"),
 	);
 	/** Frozen to the bamboo steamer; once it is cut, only the crumbs stay. */
 	const bun = (isCut: boolean) =>
@@ -283,7 +297,7 @@ export default level(Level4261, () => {
 					says: "奏折塞怀里！头一回觉得它有用。",
 				},
 				beizi: {
-					look: QUILT,
+					look: foldedQuilt("#e2657a"),
 					lands: { at: [0, 152], size: 256, on: "nan", look: wrapped(256, 110, "#e2657a", "#ffd9de") },
 					hint: "粉被子给皇上",
 					says: "被子！怎么不早拿出来？",

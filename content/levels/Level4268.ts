@@ -6,7 +6,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { curtain, mop, windowFrame } from "../kit/things";
+import { betweenShutters, mop, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -53,11 +53,13 @@ export default level(Level4268, () => {
 			hang(portrait("woman", 92, { skin: "grey" }), 60, 62),
 	);
 
-	/** The curtains drawn back. */
-	const daylight = combined(windowFrame({ width: 190, height: 220 }), [
-		curtain({ width: 250, height: 250, color: "#a8455c", open: true }),
-		0,
-		0,
+	/** Wide open: the sun comes in, and the wind. */
+	const daylight = combined(betweenShutters(windowFrame({ width: 170, height: 230 }), "#a8455c"), [
+		picture({ name: "wind from the window", flies: true }, 220, 120, () =>
+			line("M4 22Q50 2 96 22T188 18M40 62Q90 42 136 62T216 56M10 102Q56 84 100 102T180 98", "#ffffff", 7),
+		),
+		24,
+		30,
 	]);
 
 	const shards = picture("broken mirror", 170, 60, () =>
@@ -127,7 +129,7 @@ export default level(Level4268, () => {
 			place: livingRoom({ time: "night", only: [], ownLamp: true }),
 			things: (acts) => [
 				motto("早睡早起", "old"),
-				moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
+				moving("chuang_hu", shutters({ width: 210, height: 240, color: "#a8455c" }), {
 					idle2: still({ shows: daylight }),
 				}).at(-252, 285),
 				thing("guan_cai", coffin).at(222, 4).scaled(1.12),
@@ -201,7 +203,7 @@ export default level(Level4268, () => {
 					by: "tap",
 					onto: "chuang_hu",
 					plays: shock({ face: "cross" }),
-					hint: "点一下红窗帘，让太阳照她",
+					hint: "点一下关着的窗户，让太阳照她",
 					says: [
 						["nan", "看，外面是大太阳！"],
 						["nv", "关上！……我没擦防晒霜！"],

@@ -32,6 +32,14 @@ export default level(Level4270, () => {
 			.join(""),
 	);
 
+	/** With a ribbon at each side to tie it on. */
+	const mask = picture("mask of a goblin", 132, 116, () =>
+		[
+			line("M26 62Q4 60 8 84T4 112M106 62Q128 60 124 84T128 112", "#f2b940", 6),
+			hang(icon("goblin", 104), 66, 52),
+		].join(""),
+	);
+
 	const yogaBall = picture(
 		"yoga ball",
 		130,
@@ -167,7 +175,7 @@ export default level(Level4270, () => {
 					says: "凉拌仙人掌？……我喝水吧。",
 				},
 				mianju: {
-					look: "goblin",
+					look: mask,
 					// From there it watches the fridge.
 					lands: { at: [-28, 246], size: 88, on: "fridge" },
 					plays: shock,

@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { branch } from "../kit/things";
+import { vine } from "../kit/things/vine";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -144,8 +145,14 @@ export default level(Level4297, () => {
 			230,
 			length,
 			() =>
-				box(16, 10, 198, length - 20, "#e8c48a") +
-				times(Math.floor(length / 22), (i) => box(16, 20 + i * 22, 198, 4, "#c99a5b")) +
+				box(16, 10, 198, length - 20, "#8fb8ea") +
+				times(
+					Math.floor((length - 40) / 22),
+					(i) =>
+						disc(34 + (i % 2) * 18, 30 + i * 22, 5, "#ffffff") +
+						disc(98 + (i % 2) * 18, 30 + i * 22, 5, "#ffffff") +
+						disc(162 + (i % 2) * 18, 30 + i * 22, 5, "#ffffff"),
+				) +
 				box(2, length - 24, 226, 22, "#8a5427", 8) +
 				box(0, 0, 230, 30, "#8a5427", 11),
 		);
@@ -155,10 +162,10 @@ export default level(Level4297, () => {
 		110,
 		110,
 		() =>
-			box(12, 26, 74, 50, "#e8c48a") +
-			times(2, (i) => box(12, 44 + i * 16, 74, 4, "#c99a5b")) +
+			box(12, 26, 74, 50, "#8fb8ea") +
+			times(6, (i) => disc(24 + (i % 3) * 22 + (i > 2 ? 8 : 0), 47 + (i > 2 ? 15 : 0), 4, "#ffffff")) +
 			box(8, 72, 82, 9, "#8a5427", 4) +
-			box(2, 8, 96, 30, "#d9ab6a", 15) +
+			box(2, 8, 96, 30, "#a9cbf2", 15) +
 			disc(98, 23, 14, "#8a5427") +
 			line("M98 23m-7 0a7 7 0 1 1 7 7a4 4 0 1 1 0 -8", "#ffe3a8", 3) +
 			line("M49 80V98", "#fff3df", 4) +
@@ -319,7 +326,7 @@ export default level(Level4297, () => {
 				},
 				pashanhu: {
 					plays: hangs,
-					look: "herb",
+					look: vine,
 					hint: "盘里的绿藤给公主",
 					says: "爬山虎，你爬上来，我爬下去。",
 				},
@@ -350,7 +357,7 @@ export default level(Level4297, () => {
 				chuanglian: {
 					look: ROLLED,
 					plays: shock,
-					says: "卷帘！……弹簧！它要卷上去了！啊——",
+					says: "窗帘！……有弹簧！它要卷上去了！啊——",
 				},
 			},
 			voices: { nv: "girl", nan: "boy" },
