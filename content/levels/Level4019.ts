@@ -136,7 +136,24 @@ export default level(Level4019, () => {
 		-0.4,
 		-0.14,
 	);
-	const caught = combined(resized(ladle(), 1.4), [icon("tomato", 66), -24, -14]);
+	/** It comes up over the rim of the pot. */
+	const caught = byHandle(
+		resized(
+			picture(
+				"tomato in a ladle",
+				150,
+				190,
+				() =>
+					line("M84 90L14 182", "#8b94a3", 13) +
+					hang(icon("tomato", 70), 104, 36) +
+					shape("M60 52H148Q148 106 104 106T60 52z", "#c3cddb") +
+					line("M60 52H148", "#8b94a3", 6),
+			),
+			0.76,
+		),
+		-0.4,
+		0.45,
+	);
 
 	return {
 		row: {

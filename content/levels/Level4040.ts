@@ -10,6 +10,7 @@ import {
 	box,
 	cutTo,
 	disc,
+	drawing,
 	hang,
 	line,
 	markup,
@@ -20,7 +21,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import { bed, cupboard, door } from "../kit/things";
+import { bed, door } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
 import { closeButton } from "../kit/ui";
 import { level } from "../level";
@@ -90,6 +91,23 @@ export default level(Level4040, () => {
 			100,
 			() => box(23, 2, 54, 96, cover, 12) + hang(icon("mobile-phone", 88), 50, 50),
 		);
+	/** Its one drawer is as wide as the desk. */
+	const deskWith = (open: boolean) =>
+		drawing(
+			{ name: `desk with its drawer ${open}`, stands: "on legs", carries: "on top" },
+			170,
+			150,
+			() =>
+				box(14, 12, 16, 138, "#9a6238", 4) +
+				box(140, 12, 16, 138, "#9a6238", 4) +
+				box(12, 14, 146, 56, "#b5743f", 4) +
+				(open
+					? box(24, 20, 122, 64, "#4a2f22", 4) + box(18, 76, 134, 44, "#e6ae78", 6)
+					: box(20, 20, 130, 44, "#e6ae78", 6)) +
+				line(open ? "M68 96q17 9 34 0" : "M68 40q17 9 34 0", "#7a4a2c", 8) +
+				box(0, 0, 170, 18, "#d99a63", 7) +
+				box(4, 2, 162, 5, "#f3c592", 3),
+		);
 	/** All the answer that she ever gets. */
 	const dots = picture(
 		{ name: "six dots", flies: true },
@@ -153,11 +171,7 @@ export default level(Level4040, () => {
 				twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true }))
 					.at(0, 15)
 					.inSight(),
-				twoLooks(
-					"chou_ti",
-					cupboard({ width: 150, height: 150, drawers: true }),
-					cupboard({ width: 150, height: 150, drawers: true, open: true }),
-				).at(312, -70),
+				twoLooks("chou_ti", deskWith(false), deskWith(true)).at(312, -70),
 				thing("", bed({ width: 340, height: 200, blanket: "#fff3dc" })).at(-262, -52),
 				thing("kan", phoneIn("#ff9dbb")).at(-316, 50).turned(-90).scaled(0.8),
 				person(
@@ -192,7 +206,7 @@ export default level(Level4040, () => {
 					.at(140, -312)
 					.scaled(0.94),
 				view("lu_xiang", "shan", idols, "删掉", thing("guan", closeButton(90)).at(150, 230)),
-				thing("kan_zhang", icon("ledger", 92)).at(312, -70),
+				thing("kan_zhang", icon("ledger", 76)).at(312, -56),
 				writtenCard("zhang", "he_shang", ["三年前：打呼噜", "昨天：忘了洗碗", "明天：先记上"], {
 					paper: "#f5d9a8",
 				}),
@@ -261,15 +275,15 @@ export default level(Level4040, () => {
 				kan_zhang: { by: "tap" },
 				he_shang: { by: "tap" },
 				zhang_ben: hers(
-					"ledger",
-					[312, -70],
+					icon("ledger", 76),
+					[312, -56],
 					"抽屉往下划，账本点开、点叉，再拖到她的清单上",
 					"记仇本！连明天的都记好了！",
 				),
 				shouji_nan: hers(
 					phoneIn("#4f86d9"),
 					[312, 40],
-					"柜子上的蓝手机，拖到她的清单上",
+					"桌上的蓝手机，拖到她的清单上",
 					"我的手机，她查得比警察还细！",
 				),
 			},
