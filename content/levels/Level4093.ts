@@ -65,24 +65,41 @@ export default level(Level4093, () => {
 		() => markup(rail) + [10, 110, 210].map((x) => at(x, 20, markup(icon("cactus", 80)))).join(""),
 	);
 
-	const trough = (heaps: number) =>
+	/** Corn and beans, in a heap round its middle. */
+	const grain = (width: number, height: number) =>
+		shape(`M${-width / 2} 0Q${-width / 4} ${-height * 1.1} 0 ${-height}T${width / 2} 0z`, "#dba13c") +
+		times(Math.round(width / 6), (i) => {
+			const across = ((i * 0.37) % 1) * 1.5 - 0.75;
+			const up = (1 - across * across) * height * (0.25 + ((i * 0.61) % 1) * 0.6);
+			return oval((across * width) / 2, -up, 5.5, 4.5, ["#ffe08a", "#b8692c", "#f5c24c", "#8cb84a"][i % 4]);
+		});
+	const trough = (height: number) =>
 		picture(
-			`trough ${heaps}`,
+			`trough ${height}`,
 			130,
 			100,
 			() =>
-				times(heaps, (i) =>
-					at(
-						heaps === 1 ? 35 : 2 + i * 22,
-						heaps === 1 ? 6 : (i % 2) * -14 + 4,
-						markup(icon("pile-of-poo", 60)),
-					),
-				) +
+				(height ? at(65, 58, grain(112, height)) : "") +
 				shape("M0 54H130L114 100H16z", "#6fa8c9") +
 				line("M14 74H116", "#8fc0dc", 5) +
-				oval(65, 54, 65, 15, "#a9d4e8") +
-				(heaps ? "" : oval(65, 55, 55, 10, "#3f6b86") + oval(65, 59, 42, 5, "#5b8aa6")),
+				(height
+					? line("M3 55H127", "#a9d4e8", 8)
+					: oval(65, 54, 65, 15, "#a9d4e8") +
+						oval(65, 55, 55, 10, "#3f6b86") +
+						oval(65, 59, 42, 5, "#5b8aa6")),
 		);
+	/** For whoever has leaves. */
+	const feed = picture(
+		"sack of feed",
+		110,
+		120,
+		() =>
+			at(55, 32, grain(74, 26)) +
+			shape("M14 28Q55 40 96 28Q112 76 98 114Q55 124 12 114Q-2 76 14 28z", "#d9b98a") +
+			line("M15 31Q55 43 95 31", "#b08a58", 8) +
+			disc(55, 78, 27, "#fff6dc") +
+			hang(icon("seedling", 42), 55, 77),
+	);
 
 	const earth = (color: string, sprouts = 0) =>
 		picture(
@@ -292,7 +309,7 @@ export default level(Level4093, () => {
 		spot(`langan_${name}`, x, -95, broken, rail, guarded),
 		plant,
 		spot(`di_${name}`, x, -228, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
-		spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(1), trough(4)),
+		spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(32), trough(58)),
 		textButton(button, "进化！", 220, "green").at(x, 290).hidden(),
 	];
 
@@ -333,9 +350,9 @@ export default level(Level4093, () => {
 					says: "阳光收满了！晒红了，我就是红人。",
 				},
 				"siliao>siliao_zuo1": {
-					look: "pile-of-poo",
+					look: feed,
 					onto: ["siliao_zuo1", ...rooted("luobo", "zuo")],
-					hint: "便便拖给左边的蓝盆，萝卜爱吃",
+					hint: "饲料拖给左边的蓝盆，萝卜爱吃",
 					says: "这味道……闻着就有力气！",
 				},
 				"siliao>siliao_zuo2": {},
@@ -361,7 +378,7 @@ export default level(Level4093, () => {
 				"langan>langan_you2": {},
 				"siliao>siliao_you1": {
 					onto: ["siliao_you1", ...rooted("wandou", "you")],
-					hint: "便便拖给右边的蓝盆，豌豆爱吃",
+					hint: "饲料拖给右边的蓝盆，豌豆爱吃",
 					says: [["wandou", "开饭啦！老三，别抢老四的！"]],
 				},
 				"siliao>siliao_you2": {},

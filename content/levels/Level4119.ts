@@ -6,6 +6,7 @@ import {
 	hop,
 	type Look,
 	laugh,
+	motion,
 	posing,
 	rage,
 	runOff,
@@ -19,7 +20,7 @@ import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, signboard } from "../kit/things";
+import { cupboard, signboard, stench } from "../kit/things";
 import { slot } from "../kit/ui";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -311,12 +312,12 @@ export default level(Level4119, () => {
 			8,
 		),
 	);
-	const water = picture("water", 420, 380, () =>
-		times(16, (i) => {
-			const [x, y] = [20 + ((i * 97) % 380), 20 + ((i * 61) % 320)];
-			return shape(`M${x} ${y}q26 34 0 50q-26 -16 0 -50z`, i % 2 ? "#6cc4f5" : "#a9def9");
-		}),
-	);
+	/** At the glass, beside his large head. */
+	const knocks = motion(0.7, { side: "left" }, (share) => ({
+		handR: [100 + 16 * Math.abs(Math.sin(share * 2 * Math.PI)), 244],
+		handL: [30, 40],
+		lean: -2,
+	}));
 	const claws = picture("scratches", 560, 560, () =>
 		times(4, (i) => {
 			const x = 60 + i * 120;
@@ -367,7 +368,13 @@ export default level(Level4119, () => {
 						"ren",
 						"man-bald",
 						{ clothes: "sporty" },
-						{ comes: comeIn({ length: 1.2 }), slips: shock(), rages: rage(), flees: runOff({ length: 1 }) },
+						{
+							comes: comeIn({ length: 1.2 }),
+							slips: shock(),
+							knocks,
+							rages: rage(),
+							flees: runOff({ length: 1 }),
+						},
 						skins,
 					)
 						.at(0, -320)
@@ -379,8 +386,10 @@ export default level(Level4119, () => {
 				),
 				animal("dai_shu", "kangaroo", { size: 380 }, { comes: appear() }).at(45, -130).hidden(),
 				animal("bao_bao", "kangaroo", { size: 150 }, { idle: hop() }).at(-165, -105).hidden(),
-				moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
-					.at(0, -60)
+				moving("duqi", stench(), { "4119_38": appear({ length: 1.2 }) })
+					.at(0, -20)
+					.scaled(0.6)
+					.faded(205)
 					.hidden(),
 				thing("boli", glass).at(0, 152).faded(110),
 				thing("poboli", cracks).at(0, 145).hidden(),
@@ -482,7 +491,7 @@ export default level(Level4119, () => {
 				43: ["lose", "从今天起，我来当保安。"],
 				37: effect("spray", "4119_37"),
 				38: effect("lose", "4119_38"),
-				39: effect("ding", "4119_39"),
+				39: effect("knock", "4119_39"),
 			},
 		}),
 	};

@@ -98,7 +98,9 @@ export class Level4119 extends SelectPanelFrame {
 		this.isUnmasked = true;
 		this.showMask();
 		const bare = [once("ren", "slips"), dress("ren", `is${this.count}`), loop("ren", "idle")];
-		this.perform([meanwhile(...bare), say(line), show("qiaoboli"), hear(39)], () => this.hideMask());
+		this.perform([meanwhile(...bare), say(line), show("qiaoboli"), loop("ren", "knocks"), hear(39)], () =>
+			this.hideMask(),
+		);
 	}
 
 	/** Behind the door lies what unmasks the last one. */
@@ -132,7 +134,16 @@ export class Level4119 extends SelectPanelFrame {
 		this.updateTipsArray(count + 1);
 		if (this.turn === VISITORS.length) this.settle();
 		this.perform(
-			[hide("qiaoboli"), hear(37), show("duqi"), once("duqi", "4119_38"), hide("duqi"), say(cleared)],
+			[
+				hide("qiaoboli"),
+				loop("ren", "slips"),
+				hear(37),
+				show("duqi"),
+				once("duqi", "4119_38"),
+				hide("duqi"),
+				loop("ren", "idle"),
+				say(cleared),
+			],
 			() => this.leadOn(),
 		);
 	}
