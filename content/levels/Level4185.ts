@@ -10,7 +10,7 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level4185, () => {
-	/** What does he see in it? */
+	/** What does she see in it? */
 	const blot = picture("ink blot", 208, 240, () => {
 		const half =
 			shape(
@@ -32,7 +32,7 @@ export default level(Level4185, () => {
 		);
 	});
 
-	/** The one that she holds out to him. */
+	/** The one that she holds out to her. */
 	const shown = resized(blot, 0.625);
 	const poster = picture(
 		"poster of a brain",
@@ -101,7 +101,7 @@ export default level(Level4185, () => {
 
 	const graduate = { hat: icon("graduation-cap", 150) };
 
-	/** Both hands keep it before his eyes. */
+	/** Both hands keep it before her eyes. */
 	const SHOWS = { handL: [64, 58], handR: [64, 58] } as const;
 
 	/** Where the doctor sits over everybody who wants to go home. */
@@ -129,7 +129,7 @@ export default level(Level4185, () => {
 			place: hospital({ only: ["curtain"], plain: true, seed: 14 }),
 			hero: person(
 				"n3",
-				"man-curly-hair",
+				"woman-curly-hair",
 				{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 				{
 					idle: posing(
@@ -172,7 +172,7 @@ export default level(Level4185, () => {
 			],
 			bubbles: { n3: "follows", yi_sheng: "follows" },
 			speaker: "n3",
-			voices: { n3: "man", yi_sheng: "oldWoman" },
+			voices: { n3: "woman", yi_sheng: "oldWoman" },
 			lines: [
 				["n3", "我早好了！让我回家！"],
 				["yi_sheng", "先答八道题。脑子也要检查。"],

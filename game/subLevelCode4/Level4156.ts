@@ -4,7 +4,7 @@ import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorCho
 import { hide, loop, moveBy, moveTo, run, say, show, unseen, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
-/** What each leaf does to his weight, turn by turn. */
+/** What each leaf does to her weight, turn by turn. */
 const SUMS = [
 	["*2", "-60"],
 	["*2", "+50"],
@@ -16,7 +16,7 @@ const SUMS = [
 	["/2", "*3"],
 ];
 const WEIGHT = { first: 500, least: 100, slim: 130, bite: 5 };
-/** How he looks from which weight on. */
+/** How she looks from which weight on. */
 const LOOKS = [
 	[900, "huge"],
 	[250, "idle"],
@@ -24,7 +24,7 @@ const LOOKS = [
 ] as const;
 /** How fast the shower of things falls, where it begins, and where the last of them has passed. */
 const SHOWER = { speed: 291, top: 700, end: -740 };
-/** Where he stands on either side. */
+/** Where she stands on either side. */
 const SIDE = 190;
 
 const after = (sum: string, weight: number): number => {
@@ -34,9 +34,9 @@ const after = (sum: string, weight: number): number => {
 	return weight + (sum[0] === "-" ? -number : number);
 };
 
-/** What is past his belt already falls on, even if he steps aside then. */
-const reaches = (item: Rect, him: Rect): boolean =>
-	meets(item, { ...him, y: him.y + him.height / 2, height: him.height / 2 });
+/** What is past her belt already falls on, even if she steps aside then. */
+const reaches = (item: Rect, her: Rect): boolean =>
+	meets(item, { ...her, y: her.y + her.height / 2, height: her.height / 2 });
 
 /** A cook has to lose weight: what falls from above is caught or dodged, and then a door offers two sums. */
 export class Level4156 extends DoorChoiceFrame {
@@ -54,7 +54,7 @@ export class Level4156 extends DoorChoiceFrame {
 		say(4),
 		run(() => this.weigh(this.weight + WEIGHT.bite)),
 	];
-	/** He fills the kitchen. */
+	/** She fills the kitchen. */
 	protected override loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.25 })), say(2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
@@ -83,21 +83,21 @@ export class Level4156 extends DoorChoiceFrame {
 		const { items } = this;
 		if (!this.isFalling || !items || this.isPuaseLevel || GameApp.uiManager?.hasPopup()) return;
 		items.y -= (seconds * SHOWER.speed) / this.countSpeed;
-		const him = this.heroFigure?.node.worldBox();
+		const her = this.heroFigure?.node.worldBox();
 		for (const item of items.children)
-			if (him && item.active && reaches(item.worldBox(), him)) this.setWeightCount(item);
+			if (her && item.active && reaches(item.worldBox(), her)) this.setWeightCount(item);
 		const highest = Math.max(...items.children.map(({ y }) => y));
 		if (items.y + highest > SHOWER.end) return;
 		this.isFalling = false;
 		for (const item of items.children) item.active = false;
-		// What he has said must not hang before the sums.
+		// What she has said must not hang before the sums.
 		this.hideAllduihua();
 		this.show("men");
 		this.setImg();
 		this.sendDoor();
 	}
 
-	/** Something has met him: sport makes him lighter, food doesn't. */
+	/** Something has met her: sport makes her lighter, food doesn't. */
 	setWeightCount(item: Node): void {
 		const isSport = item.name === "quantao";
 		GameApp.audioManager.playEffect(isSport ? "yes" : "ao");
@@ -127,7 +127,7 @@ export class Level4156 extends DoorChoiceFrame {
 		return SUMS[this.count][side].replace("*", "×").replace("/", "÷");
 	}
 
-	/** The door has come through: he is what the sum on his side makes of him. */
+	/** The door has come through: she is what the sum on her side makes of her. */
 	override locigCommon(): void {
 		if (this.isDecided) return;
 		const pick = this.nowCorr;

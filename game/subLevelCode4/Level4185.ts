@@ -16,7 +16,7 @@ const ANSWERS = [
 /** The questions, from the first one on. */
 const ASKED = 10;
 
-/** A man may leave the hospital if he solves eight riddles; the question stays to be read while the answers come. */
+/** A woman may leave the hospital if she solves eight riddles; the question stays to be read while the answers come. */
 export class Level4185 extends DoorChoiceFrame {
 	corr = doorTurns("llrlrlrl");
 	protected override hero = "n3";
@@ -39,10 +39,10 @@ export class Level4185 extends DoorChoiceFrame {
 		say(6),
 	];
 	protected override loss = [loop("n3", "idle3"), say(3)];
-	/** Where he went last: 0 left, 1 right. */
+	/** Where she went last: 0 left, 1 right. */
 	private side: 0 | 1 = 0;
 
-	/** One sees how he did with the last riddle. */
+	/** One sees how she did with the last riddle. */
 	protected override react(pick: boolean | null): void {
 		this.playSpine(this.heroFigure, pick ? "n2" : "n3", true);
 		this.perform([loop("yi_sheng", pick ? "nods" : "sighs")]);
@@ -59,7 +59,7 @@ export class Level4185 extends DoorChoiceFrame {
 
 	protected override comment(): Cues {
 		const next = this.count + 1;
-		// Who has stood still hears the answer of the side to which he went last.
+		// Who has stood still hears the answer of the side to which she went last.
 		const heard = this.corr[this.count][this.side];
 		return [...super.comment(heard), ...(next < ANSWERS.length ? this.asks(next) : [])];
 	}
