@@ -31,7 +31,7 @@ import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { goldChain } from "../kit/things";
+import { goldChain, loudspeakerBox } from "../kit/things";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
@@ -186,7 +186,7 @@ export default level(Level4188, () => {
 		76,
 		() => box(0, 0, 70, 18, "#7f93a6", 5) + box(27, 10, 16, 66, "#95a8ba", 5),
 	);
-	const muted = combined(icon("radio", 120), [icon("muted-speaker", 70), 34, -26]);
+	const muted = combined(loudspeakerBox(), [icon("muted-speaker", 70), 34, -26]);
 
 	/** The sleeper has put up his feet between those who stand before him. */
 	const soles = picture("bare soles", 104, 84, () =>
@@ -312,7 +312,7 @@ export default level(Level4188, () => {
 		[
 			"ying_xiang",
 			"old-woman",
-			{ clothes: "sporty", top: "pink", holds: icon("radio", 130) },
+			{ clothes: "sporty", top: "pink", holds: loudspeakerBox() },
 			dance({ close: true }),
 			dance,
 			{ look: { holds: muted } },

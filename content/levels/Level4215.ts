@@ -27,9 +27,10 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
+import { lifeJacket } from "../kit/things/lifeJacket";
 import { plasticBag } from "../kit/things/plasticBag";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -338,7 +339,7 @@ export default level(Level4215, () => {
 							},
 							{
 								goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
-								vest: { wears: icon("safety-vest", 190) },
+								vest: { wears: resized(lifeJacket(), 1.2) },
 							},
 						)
 							.at(-212, -182)
@@ -419,7 +420,7 @@ export default level(Level4215, () => {
 					),
 					at: [-40, -222],
 				},
-				jiushengyi: tray("safety-vest", "橙色救生衣给她，听妈的", "救生衣穿好，妈妈放心！", cheer()),
+				jiushengyi: tray(lifeJacket(), "橙色救生衣给她，听妈的", "救生衣穿好，妈妈放心！", cheer()),
 				bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
 				wazi: { look: "socks", plays: ail, says: "呕，谁的袜子！……它也闻到了！" },
 				youyongquanBuhuai: { look: singingRing, plays: shock, says: "这个圈怎么唱歌？嘶——它听见了！" },

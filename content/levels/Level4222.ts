@@ -20,10 +20,11 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { brazier, cupboard, curtain, longArm, wardrobe, windowFrame } from "../kit/things";
+import { brazier, cupboard, curtain, kettle, longArm, wardrobe, windowFrame } from "../kit/things";
 import { foldedQuilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -48,6 +49,8 @@ export default level(Level4222, () => {
 				charm,
 		);
 	const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
+	/** Her grandmother has sewn it, and spared no cotton. */
+	const PADDED = { clothes: "jacket", top: "red", pattern: "flowers" } as const;
 	/** It is light behind the curtain. */
 	const glowing = picture(
 		{ name: "curtain before the light", shines: null },
@@ -230,7 +233,7 @@ export default level(Level4222, () => {
 							...acts("girl"),
 							idle: posing({ handL: [72, 192], handR: [72, 192], lean: -12, head: -6 }, { face: "shocked" }),
 						},
-						{ padded: { clothes: "jacket", top: "beige", build: "fat" } },
+						{ padded: { ...PADDED, build: "fat" } },
 					)
 						.at(194, -260)
 						.scaled(1.22),
@@ -279,9 +282,9 @@ export default level(Level4222, () => {
 					says: "躲衣柜里！它胳膊伸着，拉不开门。",
 				},
 				mianao: {
-					look: "coat",
+					look: laidOut(PADDED),
 					plays: greet,
-					hint: "外套给女孩，裹厚一点",
+					hint: "花棉袄给女孩，裹厚一点",
 					says: "裹成一个球！它的指甲够不着我。",
 				},
 				dianxianxiang: {
@@ -306,10 +309,10 @@ export default level(Level4222, () => {
 					says: "三百年不喘气的，喘了！还咳嗽！",
 				},
 				shuihu: {
-					look: "teapot",
+					look: kettle(),
 					onto: ["7kuzhi", ...BOTH],
 					plays: laugh(),
-					hint: "茶壶拖到花盆的枯枝上，浇一浇",
+					hint: "红水壶拖到花盆的枯枝上，浇一浇",
 					says: "枯枝浇活了，是辣椒！它还尝了一个！",
 				},
 				fangdajing: {

@@ -17,20 +17,7 @@ import {
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	faint,
-	hang,
-	line,
-	markup,
-	mirrored,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tape } from "../kit/things";
 import { ironNail } from "../kit/things/smallTools";
@@ -54,9 +41,16 @@ export default level(Level4233, () => {
 			shape("M12 46L34 36L46 50L68 42L76 72L64 100L46 94L32 108L22 86L6 78z", "#4a1626") +
 			shape("M22 86L32 108L46 94L44 140L16 128z", "#ff7d7d"),
 	);
-	/** One alone would leave a gap. */
-	const plasters = picture("two plasters crosswise", 130, 130, () =>
-		[hang(icon("adhesive-bandage", 130), 65, 65)].map((one) => one + mirrored(130, one)).join(""),
+	/** From an old pair of trousers, with the thread still in it. */
+	const patch = picture(
+		"patch to sew on",
+		130,
+		130,
+		() =>
+			shape("M10 16L64 8L120 14L124 66L118 120L62 124L12 118L6 64z", "#4f7fd0") +
+			line("M34 12V120M65 10V122M96 12V118M10 40H121M8 72H122M12 100H119", "#7aa4e8", 6) +
+			times(5, (i) => line(`M${22 + i * 22} 10v14M${22 + i * 22} 108v14`, "#fff4d8", 5)) +
+			times(4, (i) => line(`M4 ${34 + i * 21}h14M112 ${34 + i * 21}h14`, "#fff4d8", 5)),
 	);
 	/** It fills again: at first the side with the tear hangs in. */
 	const envelope = (found: number) => {
@@ -307,12 +301,12 @@ export default level(Level4233, () => {
 					says: "广告牌也扔！广告费不退！",
 				},
 				buding: {
-					look: "adhesive-bandage",
-					lands: { at: [170, 550], size: 130, on: "qiu", look: plasters },
+					look: patch,
+					lands: { at: [170, 550], size: 140, on: "qiu" },
 					onto: ["qiu", "dong", "nv1", "nv2"],
 					plays: adore(),
-					hint: "创可贴拖到气球的破洞上",
-					says: "贴个创可贴。乖，不疼了。",
+					hint: "蓝格子补丁拖到气球的破洞上",
+					says: "打个补丁。乖，不疼了。",
 				},
 				daqitong: {
 					look: pump,

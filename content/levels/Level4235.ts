@@ -23,7 +23,6 @@ import {
 	box,
 	cutTo,
 	disc,
-	dots,
 	drawing,
 	faint,
 	hang,
@@ -38,6 +37,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { balcony, lantern, signboard } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
+import { foldedQuilt } from "../kit/things/quilt";
 import { vine } from "../kit/things/vine";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -129,18 +129,15 @@ export default level(Level4235, () => {
 			line("M22 70H128", "#f2b940", 7) +
 			disc(75, 70, 8, "#e0463f"),
 	);
-	/** A strip of it. */
-	const quilt = picture(
-		"strip of a quilt",
+	/** His sash, taken off. */
+	const belt = picture(
+		"sash taken off",
 		92,
 		92,
 		() =>
-			shape("M26 0H66Q78 24 64 46T68 92L54 84L44 92L32 84L22 92Q14 66 28 46T26 0z", "#6f9be0") +
-			dots("#ffe28a", 6, [
-				[46, 18],
-				[40, 46],
-				[52, 68],
-			]),
+			line("M20 14Q74 12 66 36T24 52T58 76", "#a81f36", 20) +
+			line("M20 14Q74 12 66 36T24 52T58 76", "#e2455c", 13) +
+			line("M12 6V24M6 8V22M62 70L52 86M70 76L60 90", "#f5c04a", 6),
 	);
 	const branch = picture(
 		"branch",
@@ -316,9 +313,13 @@ export default level(Level4235, () => {
 				mugun: { look: stick, hint: "木棍给王爷，接在绳子上", says: "木棍也接上。结实，就是硌手。" },
 				gutou: { look: "bone", hint: "光骨头给王爷，别拿带肉的", says: "昨晚的排骨。幸好没吃完。" },
 				shuzhi: { look: branch, hint: "树枝给王爷，接在绳子上", says: "树枝一根……鸟跟着来了。" },
-				beizi: { look: quilt, hint: "蓝布条给王爷，接在绳子上", says: "被子撕成条！今晚反正不回来睡。" },
+				beizi: {
+					look: foldedQuilt("#5b8fe0"),
+					hint: "蓝被子给王爷，接在绳子上",
+					says: "被子也接上！今晚反正不回来睡。",
+				},
 				yaodai: {
-					look: "ribbon",
+					look: belt,
 					hint: "王爷腰上的红腰带，拖到绳子上",
 					says: "腰带也接上！……裤子，你要争气。",
 				},

@@ -71,34 +71,39 @@ export default level(Level4241, () => {
 		170,
 		() => at(0, 96, markup(bare)) + at(34, 9, markup(icon("pot-of-food", 122))),
 	);
-	/** Her chest: its lid has been frozen to it since the winter before last, with a sleeve in it. */
-	const chest = (isFrozen: boolean) =>
+	/** Her wardrobe, small as it is: its doors have been frozen together since the winter before last, with a sleeve between them. */
+	const wardrobe = (isFrozen: boolean) =>
 		picture(
-			`chest ${isFrozen}`,
-			130,
-			116,
+			`small wardrobe ${isFrozen}`,
+			150,
+			150,
 			() =>
+				box(12, 0, 126, 14, "#ffcf6a", 5) +
+				box(18, 10, 114, 132, "#a8324a", 6) +
+				box(24, 140, 16, 10, "#7a2438", 3) +
+				box(110, 140, 16, 10, "#7a2438", 3) +
 				(isFrozen
-					? shape("M5 56V38Q5 8 34 8H96Q125 8 125 38V56z", "#a8324a") +
-						line("M24 12V54M106 12V54", "#ffcf6a", 9) +
-						line("M16 34Q18 18 36 17H92", "#e0627a", 5)
-					: box(12, 2, 106, 62, "#a8324a", 10) + box(20, 9, 90, 50, "#f7cdd6", 6)) +
-				box(3, 56, 124, 56, "#bd3c56", 8) +
-				box(3, 56, 124, 9, "#e0627a", 4) +
-				line("M24 58V110M106 58V110", "#ffcf6a", 9) +
-				box(52, 48, 26, 32, "#ffcf6a", 6) +
-				disc(65, 62, 5, "#7a4a21") +
-				(isFrozen
-					? shape("M78 54H104L112 92Q96 100 82 90z", "#ff9ec2") +
-						line("M83 90Q97 99 111 91", "#ffcf6a", 6) +
-						faint(0.42, box(0, 4, 130, 110, "#bfe6fb", 18)) +
+					? [24, 77]
+							.map((x) => box(x, 18, 49, 118, "#c9465f", 4) + box(x + 8, 28, 33, 98, "#a8324a", 3))
+							.join("") +
+						disc(67, 76, 5, "#ffcf6a") +
+						disc(83, 76, 5, "#ffcf6a") +
+						shape("M68 92H82L90 130Q75 138 60 130z", "#ff9ec2") +
+						line("M61 128Q75 136 89 128", "#ffcf6a", 6) +
+						faint(0.24, box(12, 4, 126, 138, "#bfe6fb", 10)) +
 						shape(
-							"M14 22Q20 0 65 0T116 22Q106 14 96 22Q84 30 74 20Q62 12 52 22Q40 32 32 20Q22 14 14 22z",
+							"M8 16Q12 -2 75 -2T142 16Q130 12 120 22Q108 34 96 20Q82 10 72 24Q60 38 48 22Q36 12 28 26Q16 30 8 16z",
 							"#f4fcff",
 						) +
-						shape("M4 58H46L40 74L34 60L26 84L18 60L10 72zM84 58H126L120 78L114 60z", "#e4f6ff") +
-						line("M12 104L30 86M16 112L44 84", "#ffffff", 5)
-					: ""),
+						shape("M20 84H58L52 104L44 86L36 114L28 86L22 98zM96 84H130L126 106L118 86L108 98z", "#e4f6ff") +
+						line("M28 132L50 108M38 136L64 110", "#ffffff", 5)
+					: box(26, 18, 98, 118, "#5a1c2c", 4) +
+						line("M28 36H122", "#ffcf6a", 5) +
+						line("M58 36V46L46 56H70L58 46M94 36V46L82 56H106L94 46", "#e8c79a", 4) +
+						// Both doors stand open.
+						shape("M26 16L10 26V148L26 138zM124 16L140 26V148L124 138z", "#c9465f") +
+						disc(14, 84, 4, "#ffcf6a") +
+						disc(136, 84, 4, "#ffcf6a")),
 		);
 	/** Cold jokes, and what everybody talks about. */
 	const jokes = combined(icon("blue-book", 104), [icon("snowflake", 44), 4, 6]);
@@ -224,7 +229,7 @@ export default level(Level4241, () => {
 				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-99, 54),
 				improves("beizi", frozenCup, icon("hot-beverage", 76)).at(-161, 54),
 				improves("gouqishui", toned(icon("teapot", 84), "#dff1ff", 0.72), gojiTea).at(-231, 54),
-				improves("guizi1", chest(true), chest(false)).at(-306, 54).scaled(0.92),
+				improves("guizi1", wardrobe(true), wardrobe(false)).at(-300, 54).scaled(0.85),
 				improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 				improves("zhentou", icon("brick", 84), pillow).at(-300, -72),
 				improves("shu", jokes, novel).at(-310, -266),
@@ -318,7 +323,7 @@ export default level(Level4241, () => {
 				7: {
 					look: "hammer",
 					onto: "guizi1",
-					hint: "锤子拖到柜子上冻住的箱子",
+					hint: "锤子拖到冻住的小衣柜",
 					says: "冰敲开了！我的漂亮衣服，还活着！",
 				},
 				8: {
@@ -354,7 +359,7 @@ export default level(Level4241, () => {
 				13: {
 					look: laidOut(CONSORT),
 					onto: "nv1",
-					hint: "先用锤子敲开冻住的箱子，再把里面的衣服给娘娘",
+					hint: "先用锤子敲开冻住的小衣柜，再把里面的衣服给娘娘",
 					says: "这身好看！就是有点……透风。",
 				},
 				14: {
@@ -375,8 +380,8 @@ export default level(Level4241, () => {
 				34: ["nv1", "别敲！茶壶会碎的！"],
 				35: ["nv1", "枕着站？我又不是马！"],
 				36: ["nv1", "太医，您的药箱里，还有什么？"],
-				38: ["nv1", "那是我的衣箱，冻了整整两年！"],
-				41: ["nv1", "衣箱没上锁！这是大门的钥匙。"],
+				38: ["nv1", "那是我的衣柜，冻了整整两年！"],
+				41: ["nv1", "衣柜没上锁！这是大门的钥匙。"],
 				39: ["nv1", "那角落黑漆漆的，蜘蛛都迷路了！"],
 				40: ["taiyi", "老臣自己带着药箱呢！"],
 				22: ["taiyi", "老臣……还是先烤烤火。"],

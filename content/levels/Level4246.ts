@@ -196,7 +196,7 @@ export default level(Level4246, () => {
 				place < 3 ? `p${3 * (number - 1) + place + 1}` : `fine${2 * (number - 1) + place - 2}`,
 				icon((things[place] ?? fine[place - 3])[0], 112),
 			).at(...at);
-		const all = group(
+		return group(
 			`ke${number}`,
 			person(`ren${number}`, who, look, {
 				idle: pleads,
@@ -217,8 +217,7 @@ export default level(Level4246, () => {
 			[0, 1, 2].map((i) =>
 				twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 230),
 			),
-		);
-		return number > 1 ? all.hidden() : all;
+		).hidden();
 	};
 
 	return {
@@ -244,7 +243,7 @@ export default level(Level4246, () => {
 					{ clothes: "uniform", top: "navy", holds: detector, holdsIn: "left" },
 					{ idle: suspects, idle2: shock(), idle3: laugh() },
 				)
-					.at(226, -385)
+					.at(-20, -385)
 					.scaled(1.2),
 				group(
 					"heap",

@@ -51,6 +51,8 @@ export class Level4246 extends ItemTableFrame {
 			early: [moveTo("ke5", 0.5, { x: -800 }), wait(0.8), loop("nan1", "idle2"), say(17)],
 		}),
 	});
+	/** He steps aside for the first of them. */
+	protected override intro = [say(1), moveTo("nan1", 0.5, { x: 226 }), ...arrives(1)];
 	protected override closing = [
 		loop("nan1", "idle3"),
 		say(18),
@@ -93,12 +95,14 @@ const hush: Cue = (stage, done) => {
 	done();
 };
 
+function arrives(guest: number): Cues {
+	return [moveTo(`ke${guest}`, 0, { x: 800 }), show(`ke${guest}`), moveTo(`ke${guest}`, 0.5, { x: 0 })];
+}
+
 /** The belt goes on: one traveller leaves, and the next one stands there. */
 const next = (guest: number): Cues => [
 	hush,
 	moveTo(`ke${guest}`, 0.5, { x: -800 }),
 	hide(`ke${guest}`),
-	moveTo(`ke${guest + 1}`, 0, { x: 800 }),
-	show(`ke${guest + 1}`),
-	moveTo(`ke${guest + 1}`, 0.5, { x: 0 }),
+	...arrives(guest + 1),
 ];
