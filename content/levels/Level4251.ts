@@ -22,9 +22,23 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
+import { fork } from "../kit/things/utensils";
 import { type LevelContent, level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -237,8 +251,8 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 							idle: shrinks,
 							throws: hit({ thing: null, face: "cross" }),
 							"4251_9": dance(),
-							idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
-							"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
+							idle4251_12: dance({ thing: fork() }),
+							"4251_12": laugh({ thing: fork() }),
 							idle4251_13: cry({ side: "left" }),
 						},
 						{
@@ -333,11 +347,11 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 					says: "对不起……吃了一个红薯。噗——",
 				},
 				chazi: {
-					look: "fork-and-knife",
+					look: resized(fork(), 0.7),
 					at: [140, -470],
-					plays: rage({ thing: icon("fork-and-knife") }),
-					hint: "其他九样都用完，刀叉就来了，给小红帽",
-					says: "刀叉归我了！现在，谁吃谁？",
+					plays: rage({ thing: fork() }),
+					hint: "其他九样都用完，叉子就来了，给小红帽",
+					says: "叉子归我了！现在，谁吃谁？",
 				},
 				huabu: { by: "tap" },
 				shitou: { look: "rock", onto: "girl", at: [-90, -470] },
