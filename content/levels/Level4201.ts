@@ -260,6 +260,7 @@ export default level(Level4201, () => {
 				on("nv", area("her", -160, 85, 250, 410)),
 				// She wears headphones at first: those come off.
 				on("nv", area("her head", -190, 150, 200, 190)).hidden(),
+				on("nv", area("her arm", -10, 130, 140, 220)),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",
@@ -333,6 +334,7 @@ export default level(Level4201, () => {
 					says: "坐在球上，也叫练核心！",
 				},
 				"her head": { by: "down", plays: kneel },
+				"her arm": { by: "down", plays: kneel },
 				shou_ji: { by: "tap" },
 				xiangshui: {
 					look: perfume(),

@@ -24,7 +24,7 @@ export class Level4042 extends StepTableFrame {
 	protected override intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),
-		"11renshendai": right(3, undefined, { before: [show("3renshendai")] }),
+		"11renshendai": right(3, undefined, { before: [show("3renshendai")], reply: 28 }),
 		deed: right(4, undefined, {
 			from: { figure: "nv1", wears: "deed" },
 			before: [show("4fangchangzheng")],

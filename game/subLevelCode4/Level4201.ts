@@ -58,8 +58,9 @@ export class Level4201 extends ItemTableFrame {
 			begins: [show("qiu"), moveBy("nv", 0.15, { y: 96 })],
 			after: [moveBy("nv", 0.15, { y: -96 }), moveTo("qiu", 0.3, { x: -296, y: -200, scale: 0.7 })],
 		}),
-		// Whoever takes hold of her head pulls her down as well.
+		// Whoever takes hold of her head or of her raised arm pulls her down as well.
 		"her head": right(3, "4201_3", { answerId: 2, either: true, appears: ["erji"], reply: 4 }),
+		"her arm": right(3, "4201_3", { answerId: 2, either: true, reply: 4 }),
 		shou_ji: remark(35),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Refuser } from "../../game/scripts/frames/shared/Refuser";
 import { Play } from "../support/play";
 import { tap } from "../support/touch";
 import { chooseRight } from "./choosing";
@@ -62,4 +63,16 @@ test("people, tray and panel keep a press from the door behind them, which loses
 	// Anywhere between the two it is the door.
 	tap({ x: 460, y: 700 });
 	await play.until("the loss", () => play.level.isDecided);
+});
+
+test.each([
+	["what is right", 4201, "lajidai", "loose"],
+	["what loses", 4229, "shoupa", "idle"],
+] as const)("only what does no harm asks to be taken along when it is pressed: %s", async (...item) => {
+	const [, level, name, pressed] = item;
+	play = await Play.open(level);
+	await play.untilOpen();
+	const press = vi.spyOn(Refuser.prototype, "press");
+	await play.tap(name);
+	expect(press.mock.lastCall?.[1]).toBe(pressed);
 });

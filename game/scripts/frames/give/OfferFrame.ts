@@ -266,7 +266,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 		if (!this.isInputOpen || item.get(Click) || hasTrayAt(this.node, middleOf(item), 0)) return;
 		const name = nameOf(item);
 		const line = this.waitsFor(name) ?? this.helpfulWishOf(name) ?? pressedFor(this.refusals, name);
-		this.refuser.press(item, "loose", line);
+		// Nobody is told to take along what loses.
+		this.refuser.press(item, this.config[name]?.isLose ? "idle" : "loose", line);
 	}
 
 	/** The line about what has to come before a row. */
