@@ -228,7 +228,7 @@ export default level(Level4124, () => {
 			tray: { columns: 5 },
 			speaker: "nan",
 			// The whole pole takes what he carries.
-			onto: ["nan", "along the pole"],
+			onto: ["nan", "jia_dang", "along the pole"],
 			items: {
 				tiegunzi: {
 					plays: hangs,

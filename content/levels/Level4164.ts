@@ -219,8 +219,8 @@ export default level(Level4164, () => {
 				turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
 				turning("toilet", worn(seat), throne).at(-470, -170),
 				turning("towel", towels, icon("kimono", 170)).at(190, 250),
-				turning("duck", icon("duck", 104), icon("swan", 170)).at(250, -48),
 				turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
+				turning("duck", icon("duck", 104), icon("swan", 170)).at(318, -262),
 				turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
 				thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" }))
 					.anchor(1, 0.5)
@@ -264,7 +264,7 @@ export default level(Level4164, () => {
 					hint: "绿箭头给洗手台上的肥皂",
 					says: "台子镶了金，肥皂变蛋糕！……好想咬。",
 				},
-				duck: { hint: "绿箭头给浴缸上的鸭子，嘎", says: "丑小鸭的故事，是真的！" },
+				duck: { hint: "绿箭头给浴缸前面的鸭子，嘎", says: "丑小鸭的故事，是真的！" },
 				shower: {
 					onto: ["shower", "along the pipe", ...LEAKS.map(({ name }) => name)],
 					hint: "绿箭头给喷水的花洒",

@@ -201,8 +201,6 @@ export default level(Level4187, () => {
 			things: (acts) => [
 				motto("越捏越年轻"),
 				thing("qj", dream).at(0, 300).hidden(),
-				// All of him, up to his hair; but whoever of them is seen there is meant herself.
-				area("nvTrigger", 0, 12, 240, 444),
 				NAMES.slice(1).map((_, i) => masseuse(i + 1, acts("")).hidden()),
 				thing("", chair({ width: 300, height: 330, color: "#b5524a" })).at(0, -56),
 				person(
@@ -235,7 +233,7 @@ export default level(Level4187, () => {
 				area("nv", 0, 0, 10, 10),
 			],
 			tray: { columns: 5 },
-			onto: [...NAMES, "nvTrigger"],
+			onto: [...NAMES, "nan"],
 			speaker: "nv",
 			items: {
 				lajiao: {

@@ -15,6 +15,7 @@ export class Level4033 extends WayFrame {
 	protected override readonly walks = undefined;
 	protected override stepsForward = false;
 	override readonly refusals = { nan: 19 };
+	protected override readonly asksFor = { si_wa: 22 };
 	/** She is no longer on the balcony. */
 	private hangs = false;
 	/** With the first thing she climbs over the railing. */

@@ -97,7 +97,7 @@ export class Level4036 extends ItemTableFrame {
 	private get isOverPot(): boolean {
 		if (this.count === DISHES) return true;
 		const [her, pot] = ["nv", "guo"].map((name) => this.thing(name));
-		return !!her && !!pot && Math.abs(middleOf(her).x - middleOf(pot).x) < 170;
+		return !!her && !!pot && Math.abs(middleOf(her).x - middleOf(pot).x) < 200;
 	}
 
 	/** What swims in the pot turns as green as the broth. */

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { type ItemTableEntry, itemTable, reminding, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
@@ -84,6 +85,11 @@ export class Level4094 extends MapStepFrame {
 	/** One of them has got what belongs to the other. */
 	override ruins(row: string): boolean {
 		return this.getAnswerId(row)?.answerId === 0;
+	}
+
+	/** What is let go between them is nobody's: a wrong gift can't be taken back. */
+	override outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return key.startsWith("nv_") ? super.outcomeOf(key, target) : "lost";
 	}
 
 	/** Whoever is awake gets the day, and whoever is tired the night: of use only if each has her own things. */

@@ -105,6 +105,11 @@ export class Level4144 extends MapStepFrame {
 		return this.config[row]?.answerId === 0;
 	}
 
+	/** What is let go beside them is nobody's: a wrong gift can't be taken back. */
+	override outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return ["nan", "nv"].some((who) => this.ruins(`${key}>${who}`)) ? "lost" : super.outcomeOf(key, target);
+	}
+
 	/** Whoever isn't flawless by then doesn't fit into the suit. */
 	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, target);

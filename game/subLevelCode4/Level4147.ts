@@ -29,6 +29,8 @@ const TREASURES = ["3", "4", "5", "6", "7", "8", "9", "10"];
 const GLASS = { x: -22, y: 22 };
 /** So far from its middle one sees through it. */
 const LENS = 78;
+/** Its middle never lies lower. */
+const LOWEST = -390;
 /** What hangs or leans loosely stirs when the glass comes over it, and so does the drawer in which the eighth one lies. */
 const LOOSE: Readonly<Record<string, string>> = {
 	6: "scene2/junk6",
@@ -191,6 +193,10 @@ export class Level4147 extends ToolkitFrame {
 
 	/** A short pull is a tap as well, if the glass still shows what the finger has come down on. */
 	lets(): void {
+		// Below that it would lie behind the panel, where nobody can take it again.
+		const glass = this.mapNode.find("fdj");
+		if (glass) glass.y = Math.max(glass.y, LOWEST);
+		this.looks();
 		if (this.underFinger) this.claims();
 	}
 
