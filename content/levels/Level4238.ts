@@ -437,7 +437,8 @@ export default level(Level4238, () => {
 				},
 				mogu: {
 					look: "mushroom",
-					onto: "js10",
+					// Between the drops and his head is right, too.
+					onto: ["js10", "di_shui"],
 					plays: sulk(),
 					hint: "红蘑菇给头顶漏水的兵马俑",
 					says: [["js10", "顶朵蘑菇！再淋，我就成泥了。"]],

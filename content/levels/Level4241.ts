@@ -291,7 +291,7 @@ export default level(Level4241, () => {
 			spots: {
 				1: {
 					look: "bed",
-					onto: "chuang",
+					onto: ["chuang", "zhentou"],
 					hint: "新床拖到枕着砖头的旧床",
 					says: "换张有被子的！原来那张……有盖子。",
 				},
@@ -334,7 +334,7 @@ export default level(Level4241, () => {
 				},
 				9: {
 					look: pillow,
-					onto: "zhentou",
+					onto: ["zhentou", "chuang"],
 					hint: "软枕头拖到床上的砖头",
 					says: "软枕头！砖头睡久了，头都方了。",
 				},
@@ -382,7 +382,7 @@ export default level(Level4241, () => {
 				36: ["nv1", "太医，您的药箱里，还有什么？"],
 				38: ["nv1", "那是我的衣柜，冻了整整两年！"],
 				41: ["nv1", "衣柜没上锁！这是大门的钥匙。"],
-				39: ["nv1", "那角落黑漆漆的，蜘蛛都迷路了！"],
+				39: ["nv1", "蜘蛛住那儿，天一黑就迷路！"],
 				40: ["taiyi", "老臣自己带着药箱呢！"],
 				22: ["taiyi", "老臣……还是先烤烤火。"],
 				23: ["taiyi", "蜡烛得烤火！……针？冻弯了。再找找！"],

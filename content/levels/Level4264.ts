@@ -161,7 +161,7 @@ export default level(Level4264, () => {
 					lands: { at: [-106, 90], size: 70, on: "nan", part: "head" },
 					plays: breathe({ face: "content" }),
 					hint: "针给床上的他，扎一扎鼻子",
-					says: "摸黑扎一针……他说：左边也来一针。",
+					says: "扎一针……他说：左边也来一针。",
 				},
 				xiezi: {
 					look: "running-shoe",
@@ -175,7 +175,7 @@ export default level(Level4264, () => {
 					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
 					plays: breathe({ face: "dazed" }),
 					hint: "怀表给床上的他，晃一晃",
-					says: "看着表……这么黑，他看得见吗？我先困了。",
+					says: "看着表……他闭着眼，看得见吗？我先困了。",
 				},
 				deng: {
 					by: "tap",

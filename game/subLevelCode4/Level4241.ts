@@ -94,15 +94,22 @@ export class Level4241 extends SpotTableFrame {
 	];
 	protected override revive = [];
 
-	/** The doctor looks for something warm. */
+	/** The doctor looks for something warm. The lantern is there only while he holds it up. */
 	private bianxing(): Cues {
 		this.looks = (this.looks + 1) % LOOKS;
-		const finds = this.looks === LOOKS - 1 && !this.given.has("deng_long");
+		const isLast = this.looks === LOOKS - 1;
+		const finds = isLast && !this.isFound(11);
+		if (!finds && !this.isFound(11)) this.state.given.delete("deng_long");
 		return [
 			loop("taiyi", this.looks ? `idle${this.looks + 1}` : "idle"),
-			...(finds ? [run(() => this.happened("deng_long"))] : []),
-			meanwhile(answer(22 + this.looks)),
+			finds ? run(() => this.happened("deng_long")) : hide("Touch/11"),
+			meanwhile(answer(isLast && !finds ? 40 : 22 + this.looks)),
 		];
+	}
+
+	/** Once he holds it up, nobody needs to press him again. */
+	isNeedless(row: string): boolean {
+		return row === "taiyi" && this.given.has("deng_long");
 	}
 
 	private makeRoom() {
