@@ -327,7 +327,7 @@ export default level(Level4284, () => {
 				nv: { by: "tap" },
 				zhuozi: {
 					look: TABLE,
-					onto: "ground",
+					onto: ["ground", "nan"],
 					takesPress: true,
 					plays: counts,
 					at: [140, -316],
