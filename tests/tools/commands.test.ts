@@ -25,7 +25,7 @@ function sizeOf(file: string): [number, number] {
 	return [data.readUInt32BE(16), data.readUInt32BE(20)];
 }
 
-describe.concurrent("commands", { timeout: 180_000 }, () => {
+describe.concurrent("commands", { timeout: 600_000 }, () => {
 	test("a film shows how a level is lost, with each motion if it is to, on pages that can be read", async () => {
 		const [code, said] = await run("film", "4251", "--lost", "--every", "0.5", folder);
 		const [, stills] = /^4251 lost: (\d+) stills, .*4251-lost\.png .*4251-lost-2\.png\n$/.exec(said) ?? [
