@@ -193,7 +193,7 @@ export default level(Level4113, () => {
 					.at(160, -350)
 					.scaled(1.4),
 				on("nz", area("tou", 128, 110, 250, 268)),
-				on("nz", area("router", 228, -235, 240, 120).with(Triggers)),
+				on("nz", area("router", 258, -235, 226, 120).with(Triggers)),
 				on("nz", area("st", 150, -170, 240, 340)),
 				person(
 					"lao_yeye",

@@ -285,41 +285,48 @@ export default level(Level4142, () => {
 			items: {
 				hammer: {
 					look: flat(icon("hammer", 150)),
+					onto: ["men", "nz"],
 					at: [-90, -500],
 					hint: "地上的锤子拖到门上，用力敲",
 					says: [["nz", "咚咚咚！查水表！"]],
 				},
 				ticket: {
 					look: icon("admission-tickets", 96),
+					onto: ["men", "nz"],
 					at: [524, 0],
 					hint: "地上的奶茶给绿衣姑娘，再把电影票拖到门上",
 					says: [["nz", "检票！一张，情侣座。"]],
 				},
 				"smelly sock": {
 					look: smelly,
+					onto: ["men", "nz"],
 					at: [546, -245],
 					hint: "大姐手里的袜子拖进臭豆腐坛子，再拖到门上",
 					says: [["nz", "闻闻？……它自己晕倒了。"]],
 				},
 				feather: {
 					look: icon("feather", 110),
+					onto: ["men", "nz"],
 					hint: "绿衣姑娘头上的羽毛拖到门上，挠挠它",
 					says: [["nz", "挠挠门缝……它笑开了！"]],
 				},
 				candle: {
 					look: icon("candle", 110),
+					onto: ["men", "nz"],
 					at: [-645, 5],
 					hint: "左边桌上的蜡烛拖到门上，暖暖它",
 					says: [["nz", "烤一烤，门都暖和了。"]],
 				},
 				scroll: {
 					look: icon("scroll", 100),
+					onto: ["men", "nz"],
 					at: [-555, 0],
 					hint: "左边地上的布往上掀，酒给道士，再把卷轴拖到门上",
 					says: [["nz", "暗号是……“芝麻，求你了！”"]],
 				},
 				key: {
 					look: icon("old-key", 84),
+					onto: ["men", "nz"],
 					at: [610, -2],
 					hint: "道士的衣服往上掀，镜子给绿衣姑娘，再把钥匙拖到门上",
 				},

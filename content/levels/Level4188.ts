@@ -457,6 +457,7 @@ export default level(Level4188, () => {
 				},
 				yinxiang: {
 					by: "tap",
+					anyhow: false,
 					onto: "ying_xiang",
 					hint: "广场舞跳到车上来了，点一下音响",
 				},
@@ -474,11 +475,13 @@ export default level(Level4188, () => {
 				},
 				jiao: {
 					by: "tap",
+					anyhow: false,
 					onto: "ren14",
 					hint: "点一下脚在飞的人，让他落地",
 				},
 				paopaotang: {
 					by: "tap",
+					anyhow: false,
 					onto: "ren11",
 					hint: "点一下吹泡泡糖的小姑娘",
 					says: [["ren11", "啪！……我的鼻子粘住了！"]],
