@@ -67,7 +67,7 @@ const KINDS: readonly (readonly [things: RegExp, ...lines: string[]])[] = [
 	],
 	[
 		/\b(beer|beer-mug|wine-glass|sake|tropical-drink|tea|bubble-tea|teapot|beverage|hot-beverage|beverage-box|milk|glass-of-milk|bottle of (pop|soda)|bottle-with-popping-cork|cup-with-straw|cup of|(glass|glasses) of)\b/,
-		"这个你替我喝了吧。",
+		"端稳，别洒我身上！",
 		"喝了它，光想跑厕所。",
 		"好喝，可不顶用。",
 	],
@@ -75,7 +75,7 @@ const KINDS: readonly (readonly [things: RegExp, ...lines: string[]])[] = [
 		/\b(bread|cake|cupcake|shortcake|cookie|candy|lollipop|chocolate|doughnut|ice-cream|ice cream|ice lolly|shaved-ice|pizza|hamburger|hot-dog|taco|sandwich|noodles|spaghetti|rice|rice-ball|sushi|dumpling|dango|egg|meat|meat-on-bone|poultry-leg|bacon|cheese|cheese-wedge|apple|banana|pear|peach|melon|watermelon|grapes|lemon|tangerine|strawberry|cherries|mango|pineapple|kiwi|tomato|potato|sweet-potato|carrot|corn|cucumber|eggplant|broccoli|mushroom|fungus|peanuts|chestnut|coconut|durian|pomegranate|fruit|honey|honey-pot|popcorn|fries|steaming-bowl|bowl-with-spoon|pot-of-food|pan-of-food|soup|pie|pancakes|waffle|pretzel|croissant|moon-cake|bento|oden|fondue|salad|green-salad|butter|beans|tofu|shrimp|fried-shrimp|lobster|oyster|sausages|leafy-green|spinach|custard|takeout-box)\b/,
 		"别馋我，说正事！",
 		"留着你自己吃！",
-		"你替我吃了吧。",
+		"快端走，我怕长肉！",
 	],
 	[
 		/\b(quilt|blanket|carpet|curtain|sheet of|white sheet)\b/,
