@@ -8,6 +8,7 @@ import { iconNames } from "./icons";
 import { iconWords } from "./iconWords";
 import { sheet } from "./stills/sheet";
 import { stillOf } from "./stills/still";
+import { thingSamples } from "./thingSamples";
 
 /** Of a place, what a phone shows. */
 const PHONE = { x: 75, y: 183, width: 750, height: 1334 };
@@ -16,6 +17,7 @@ const SMALLEST = 20_000;
 
 const kinds: Readonly<Record<string, () => (readonly [title: string, picture: Picture])[]>> = {
 	...sheets,
+	things: thingSamples,
 	icons: () => iconNames().map((name) => [name, icon(name as IconName)]),
 	...figureSamples,
 };

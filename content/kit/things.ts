@@ -1,4 +1,7 @@
-/** Large props, each a function of its options that returns a picture. All stand on the lower edge of their box. */
+/**
+ * The props that many levels share, each a function of its options that returns a picture. Large ones stand on the lower edge of
+ * their box. What few levels need is taken out of its own file in `things/`; `npm run gallery -- things out.png` shows both.
+ */
 export * from "./things/bedFromFoot";
 export * from "./things/beyondDoor";
 export * from "./things/broadSteps";

@@ -6,7 +6,7 @@ import { facade } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { stockings } from "../kit/things";
 import { paperWad } from "../kit/things/crumpled";
-import { dogCollar } from "../kit/things/neck";
+import { dogCollar } from "../kit/things/dogCollar";
 import { roofSky } from "../kit/things/roofSky";
 import { toned } from "../kit/toned";
 import { written } from "../kit/written";

@@ -16,8 +16,7 @@ import {
 	tofu,
 	windowFrame,
 } from "../kit/things";
-import { ladle } from "../kit/things/ladle";
-import { kettle } from "../kit/things/utensils";
+import { kettle, longLadle } from "../kit/things/utensils";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -445,7 +444,7 @@ export default level(Level4012, () => {
 				person(
 					"ba",
 					"man-cook",
-					{ clothes: "apron", top: "red", holds: ladle(), hat: singed },
+					{ clothes: "apron", top: "red", holds: longLadle(), hat: singed },
 					{
 						idle: handsOn(
 							posing({ handL: [88, 60], lean: 3, head: 5 }, { watches: "right", face: "fearful" }),

@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { carpet, door, ginseng, goldChain, signboard, stockings, table } from "../kit/things";
+import { houseDeed } from "../kit/things/houseDeed";
 import { luckyMoney } from "../kit/things/luckyMoney";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -69,23 +70,8 @@ export default level(Level4042, () => {
 				hang(icon("shopping-bags", side), side / 2, side / 2) +
 				hang(ginseng(), side * 0.37, side * 0.62, side / 250),
 		);
-	/** Red, with a golden house on it. */
-	const deed = (side: number) =>
-		picture(`title deed ${side}`, side, side, () =>
-			at(
-				0,
-				0,
-				box(16, 4, 72, 94, "#8f1f28", 6) +
-					box(12, 2, 72, 92, "#d8323c", 6) +
-					box(12, 2, 8, 92, "#b3252f", 4) +
-					shape("M52 18L78 40H71V60H33V40H26z", "#ffd45e") +
-					box(46, 44, 12, 16, "#d8323c") +
-					line("M32 72H72M38 82H66", "#ffd45e", 5),
-				side / 100,
-			),
-		);
 	/** The house is his. */
-	const DEED = combined(deed(104), [icon("dog", 52), 14, -28]);
+	const DEED = combined(houseDeed(104), [icon("dog", 52), 14, -28]);
 	/** One sees what it opens. */
 	const carKey = picture(
 		"car key",
@@ -211,7 +197,7 @@ export default level(Level4042, () => {
 						idle4042_16: laugh({ thing: icon("lobster", 140) }),
 					},
 					{
-						deed: { holds: deed(92), holdsIn: "left" },
+						deed: { holds: houseDeed(92), holdsIn: "left" },
 						gown: { clothes: "frock", top: "red", bottom: "red" },
 						hei_si: { stockings: "black" },
 						clean: { wears: undefined },
@@ -252,7 +238,7 @@ export default level(Level4042, () => {
 					says: [["nv1", "百年人参！……昨天刚挖的。掉了一根！"]],
 				},
 				deed: {
-					look: deed(92),
+					look: houseDeed(92),
 					onto: FOR_THE_GUARD,
 					hint: "姑娘手里那本房产证，也拖到桌上",
 					says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],

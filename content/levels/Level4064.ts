@@ -18,12 +18,12 @@ import {
 	walk,
 	wig,
 } from "../kit/figures";
-import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage, cover, doorFromEdge, hallBeyond, sofa, table, windowFrame } from "../kit/things";
+import { walkingStick } from "../kit/things/walkingStick";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -89,9 +89,6 @@ export default level(Level4064, () => {
 				times(count, (i) => linen(45, i * high, high)) + times(count - 1, (i) => knot(45, (i + 1) * high))
 			);
 		});
-	const STICK = picture({ name: "walking stick", held: grip(0, -0.32) }, 60, 170, () =>
-		line("M14 38Q10 8 32 10Q50 12 44 40L36 162", "#8a5230", 12),
-	);
 	const DRESS = picture(
 		"dress of an old woman",
 		110,
@@ -255,7 +252,7 @@ export default level(Level4064, () => {
 					says: "老花镜！……怎么有两扇门？",
 				},
 				guaizhang: {
-					look: STICK,
+					look: walkingStick(170),
 					plays: sulk(),
 					lands: { at: [92, 86], size: 170, on: "nan", part: "handR" },
 					hint: "拐杖给小伙，腰弯一点",

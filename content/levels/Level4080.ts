@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
-import { writingBrush } from "../kit/things/smallTools";
+import { writingBrush } from "../kit/things/writingBrush";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";

@@ -22,7 +22,7 @@ import {
 	toilet,
 	windowFrame,
 } from "../kit/things";
-import { ladle } from "../kit/things/ladle";
+import { longLadle } from "../kit/things/utensils";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -130,8 +130,8 @@ export default level(Level4105, () => {
 		zhizhuwang: icon("spider-web", 70),
 		jinzhengu: enoki,
 	};
-	const leansOnPot = picture(like(ladle(), "ladle beside the pot"), 120, 170, () =>
-		at(60, 85, at(-65, -115, markup(ladle())), 0.72, -16),
+	const leansOnPot = picture(like(longLadle(), "ladle beside the pot"), 120, 170, () =>
+		at(60, 85, at(-65, -115, markup(longLadle())), 0.72, -16),
 	);
 	const steam = picture({ name: "steam over the pot", flies: true }, 260, 200, () =>
 		faint(

@@ -35,6 +35,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { cotton } from "../kit/things/firstAid";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -104,22 +105,6 @@ export default level(Level4143, () => {
 			shape("M36 8H54L45 20z", "#fff6e4") +
 			[30, 41, 51].map((y) => disc(45, y, 3.5, "#fff6e4")).join(""),
 	);
-	const cotton = picture(
-		"cotton",
-		90,
-		90,
-		() =>
-			line("M45 88V60", "#8a5a35", 7) +
-			shape("M14 62Q45 84 76 62L66 52H24z", "#a8743f") +
-			[
-				[28, 44],
-				[62, 44],
-				[45, 26],
-				[45, 48],
-			]
-				.map(([x, y]) => disc(x, y, 21, "#dfe7ee") + disc(x - 2, y - 3, 18, "#ffffff"))
-				.join(""),
-	);
 
 	/** What lies about at home; four of the things are good for nothing. */
 	const THINGS: Readonly<Record<string, IconName | Picture>> = {
@@ -127,7 +112,7 @@ export default level(Level4143, () => {
 		sheet: washed,
 		glasses: "glasses",
 		cactus: "cactus",
-		cotton,
+		cotton: cotton(),
 		scissors: "scissors",
 		banana: "banana",
 		hat: pointed,

@@ -20,7 +20,9 @@ import {
 	times,
 } from "../kit/shapes";
 import { featherDuster } from "../kit/things";
-import { backScratcher, ironNail, writingBrush } from "../kit/things/smallTools";
+import { backScratcher } from "../kit/things/backScratcher";
+import { ironNail } from "../kit/things/ironNail";
+import { writingBrush } from "../kit/things/writingBrush";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";

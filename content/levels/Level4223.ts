@@ -26,7 +26,7 @@ import { hospital } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
-import { drinkingStraw } from "../kit/things/smallTools";
+import { drinkingStraw } from "../kit/things/drinkingStraw";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { on } from "../scene/landing";

@@ -29,7 +29,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, television } from "../kit/things";
-import { drinkingStraw } from "../kit/things/smallTools";
+import { drinkingStraw } from "../kit/things/drinkingStraw";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";

@@ -20,7 +20,7 @@ import { openSky } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tape } from "../kit/things";
-import { ironNail } from "../kit/things/smallTools";
+import { ironNail } from "../kit/things/ironNail";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";

@@ -22,7 +22,8 @@ import {
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
-import { braid, tape } from "../kit/things";
+import { tape } from "../kit/things";
+import { braid } from "../kit/things/braids";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";

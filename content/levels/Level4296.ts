@@ -22,7 +22,7 @@ import { at, box, disc, faint, hang, line, oval, picture, shape, times } from ".
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bundleOfRope, foldingScreen, lamp } from "../kit/things";
-import { writingBrush } from "../kit/things/smallTools";
+import { writingBrush } from "../kit/things/writingBrush";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";

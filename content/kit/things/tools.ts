@@ -346,19 +346,6 @@ export const socket = (): Picture =>
 			box(0, 0, 64, 64, "#ffffff", 11) + box(18, 18, 8, 26, "#59606b", 2) + box(38, 18, 8, 26, "#59606b", 2),
 	);
 
-/** Somebody had it cut off. */
-export const braid = (color = "#5a3a24"): Picture =>
-	picture(
-		`braid ${color}`,
-		80,
-		140,
-		() =>
-			times(5, (i) => disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, color)) +
-			times(5, (i) => disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, light(color, 0.3))) +
-			box(22, 108, 36, 12, "#e2374a", 5) +
-			shape("M28 118H52L46 138H34z", color),
-	);
-
 export const smallTable = (): Picture =>
 	picture(
 		"wooden table",

@@ -32,6 +32,19 @@ export const ladle = (holds = "#8b94a3"): Picture =>
 			oval(38, 62, 32, 10, holds),
 	);
 
+/** With a wooden handle, upright in a cook's hand: for soup and all that swims in it. */
+export const longLadle = (): Picture =>
+	picture(
+		{ name: "ladle with a long handle", held: grip(0, -0.2) },
+		130,
+		230,
+		() =>
+			line("M65 12V150", "#8a5230", 13) +
+			line("M65 118V166", "#a9b4c4", 10) +
+			shape("M28 160H102Q102 194 65 194T28 160z", "#b9c4d2") +
+			oval(65, 160, 37, 9, "#7f8b9c"),
+	);
+
 /** With four prongs. */
 export const fork = (): Picture =>
 	picture(
