@@ -92,7 +92,9 @@ function movesOf(play: Play, table: Table): Move[] {
 	const moves: Move[] = [];
 	const add = (key: string, taker: Node, data: string, make: Move["make"]) => {
 		const row = table.rowOf(key, taker, data);
-		if (table.takes(key, taker, data) && !loses(table, row)) moves.push({ row, make });
+		// Who only asks somebody what he wants gets no further by it.
+		const isAsking = row.startsWith("asks ");
+		if (!isAsking && table.takes(key, taker, data) && !loses(table, row)) moves.push({ row, make });
 	};
 	// Whoever stands in front comes first: others may be half hidden, or outside the screen.
 	const takers = nodes.filter((node) => node.inPlay && node.get(Triggers)).reverse();

@@ -605,5 +605,5 @@ test("what somebody says to a touch is no answer to a thing that he has no use f
 	const horse = play.node("ma");
 	drag(play.node("Touch/hongshu"), horse.parent!.toWorld({ x: 45, y: -27 }));
 	await play.wait(0.5);
-	expect(said().map(([, text]) => text?.replace(/\n/g, ""))).toContain("马吃红薯？……后面坐着的可是我！");
+	expect(said().map(([, text]) => text?.replace(/\n/g, ""))).toContain("马吃红薯？……跟在后面的可是我！");
 });
