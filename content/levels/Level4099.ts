@@ -366,6 +366,7 @@ export default level(Level4099, () => {
 					thing("needle", needle).at(118, 342).turned(-52),
 				),
 				on("wk", area("ear", 150, 132, 200, 170)),
+				on("wk", area("in his ear", 208, 156, 90, 100)),
 				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 				turning("ants", swarm, band).at(-620, -350).hidden(),
 			],
@@ -403,6 +404,7 @@ export default level(Level4099, () => {
 				men: { hint: "十样都变好后，最后一根猴毛拖给最右边的红门" },
 				shutter: { by: "right" },
 				ear: { by: "tap" },
+				"hair>in his ear": {},
 			},
 			voices: { wk: "man", zi_xia: "girl", ants: "baby" },
 			lines: {
@@ -410,6 +412,7 @@ export default level(Level4099, () => {
 				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 				2: ["wk", "拔十根毛，变！哎哟，疼！"],
 				19: ["wk", "这是俺家门帘，不用变！"],
+				31: ["wk", "耳朵里那根？先给俺掏出来！"],
 				30: ["wk", "窗户关着呢，怎么变？先拉开！"],
 				20: ["wk", "俺够俊了！给别处也变一变！"],
 				21: ["wk", "俺头上怎么凉飕飕的？"],

@@ -73,6 +73,7 @@ export class Level4099 extends MapStepFrame {
 		shutter: does(hide("shutter")),
 		// What he has in his ear comes out, and grows.
 		ear: does(hear(16), hide("needle")),
+		"hair>in his ear": { answerId: 0, stays: true, speakId: 31, when: () => !this.given.has("ear") },
 	});
 	protected override closing = [
 		hear(17),
