@@ -13,6 +13,7 @@ import {
 	sound,
 	start,
 	together,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
@@ -74,9 +75,11 @@ export class Level4200 extends ReplyButtonFrame {
 				loop("ce_suo", "idle"),
 				sound("door"),
 				say(48),
+				// The door is already ajar when the scene comes near: she is to be seen, too.
 				moveTo("gou", 0, { x: -1412 }),
-				show("gou"),
 				loop("ce_suo", "peeps"),
+				wait(0.8),
+				show("gou"),
 				once("gou", "come"),
 				loop("gou", "waits"),
 				say(51),
