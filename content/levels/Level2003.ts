@@ -21,7 +21,8 @@ import {
 	times,
 } from "../kit/shapes";
 import { CANDLELIGHT, FIRELIGHT, softLight } from "../kit/shining";
-import { bed, board, crack, door, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
+import { bed, board, crack, door, painting, table, windowFrame } from "../kit/things";
+import { vacuumCleaner } from "../kit/things/cleaners";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
 import { level } from "../level";

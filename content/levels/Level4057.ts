@@ -5,16 +5,8 @@ import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import {
-	doorFromEdge,
-	dumbbell,
-	hallBeyond,
-	router,
-	stench,
-	toilet,
-	vacuumCleaner,
-	whiteRadish,
-} from "../kit/things";
+import { doorFromEdge, dumbbell, hallBeyond, router, stench, toilet, whiteRadish } from "../kit/things";
+import { vacuumCleaner } from "../kit/things/cleaners";
 import { pyjamas } from "../kit/things/pyjamas";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";

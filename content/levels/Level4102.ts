@@ -6,9 +6,18 @@ import { stage, underwater } from "../kit/places";
 import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
-import { footBack, footHair, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
+import {
+	footBack,
+	footHair,
+	footNails,
+	footScales,
+	nailClippers,
+	nailFile,
+	nailPick,
+	ointment,
+	tweezers,
+} from "../kit/things";
 import { scraper } from "../kit/things/cleaners";
-import { nailPick, ointment } from "../kit/things/grooming";
 import { pocketKnife } from "../kit/things/pocketKnife";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";

@@ -6,6 +6,7 @@ import { cafe, dressingRoom } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
+	cotton,
 	handBack,
 	handHair,
 	handMud,
@@ -16,10 +17,11 @@ import {
 	pliers,
 	tape,
 	tie,
+	tissues,
 	towel,
 	tweezers,
+	woundPowder,
 } from "../kit/things";
-import { cotton, tissues, woundPowder } from "../kit/things/firstAid";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";

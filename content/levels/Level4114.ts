@@ -6,8 +6,20 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { bathPuff, compact, cottonPads, hairWax, roundTable, shavingFoam, sheetMask } from "../kit/things";
-import { browPencil, browRazor, lipBalm, noseStrip, noseTrimmer } from "../kit/things/grooming";
+import {
+	bathPuff,
+	browPencil,
+	browRazor,
+	compact,
+	cottonPads,
+	hairWax,
+	lipBalm,
+	noseStrip,
+	noseTrimmer,
+	roundTable,
+	shavingFoam,
+	sheetMask,
+} from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";

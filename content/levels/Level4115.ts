@@ -22,8 +22,17 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff } from "../kit/things";
-import { browPencil, colouredLenses, lashCurler, ointment } from "../kit/things/grooming";
+import {
+	bathPuff,
+	browPencil,
+	colouredLenses,
+	compact,
+	eyeDrops,
+	eyeShadows,
+	lashCurler,
+	ointment,
+	powderPuff,
+} from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { paperMotto } from "../scene/motto";

@@ -35,7 +35,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cotton } from "../kit/things/firstAid";
+import { cotton } from "../kit/things";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { banner } from "../scene/banner";

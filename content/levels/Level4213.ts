@@ -19,8 +19,8 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { featherDuster } from "../kit/things";
 import { backScratcher } from "../kit/things/backScratcher";
+import { featherDuster } from "../kit/things/cleaners";
 import { ironNail } from "../kit/things/ironNail";
 import { writingBrush } from "../kit/things/writingBrush";
 import { level } from "../level";

@@ -18,12 +18,12 @@ import {
 	ladder,
 	nailClippers,
 	nailFile,
+	ointment,
 	stockings,
 	towel,
 	tweezers,
 	windowFrame,
 } from "../kit/things";
-import { ointment } from "../kit/things/grooming";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { wearing } from "../scene/landing";

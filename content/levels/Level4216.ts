@@ -38,7 +38,8 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { medicine, vacuumCleaner } from "../kit/things";
+import { medicine } from "../kit/things";
+import { vacuumCleaner } from "../kit/things/cleaners";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { banner } from "../scene/banner";

@@ -31,7 +31,8 @@ import {
 	times,
 } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { binBag, crate, dais, gardenHose, loudspeakerBox, tyre, vacuumCleaner } from "../kit/things";
+import { crate, dais, gardenHose, loudspeakerBox, tyre } from "../kit/things";
+import { binBag, vacuumCleaner } from "../kit/things/cleaners";
 import { lampshade } from "../kit/things/lampshade";
 import { toned } from "../kit/toned";
 import { level } from "../level";

@@ -5,7 +5,8 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, line, type Markup, markup, picture, shape, times } from "../kit/shapes";
-import { electricFan, fanBlades, fanHeater, fence, hairDryer, towel, vacuumCleaner } from "../kit/things";
+import { electricFan, fanBlades, fanHeater, fence, hairDryer, towel } from "../kit/things";
+import { vacuumCleaner } from "../kit/things/cleaners";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 

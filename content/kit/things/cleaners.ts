@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { grip } from "../handle";
-import { box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
+import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
 import { BRIGHT, leaning, STEEL } from "./handTool";
 
 /** A bottle with a trigger; its label shows what it is against, or for. */
@@ -111,4 +111,88 @@ export const sprayGun = (): Picture =>
 			box(30, 20, 14, 18, "#f2b84b", 4) +
 			line("M56 27H92", "#9fd0f2", 5) +
 			disc(92, 34, 4, "#f0565a"),
+	);
+
+/** Full, and tied up. */
+export const binBag = (): Picture =>
+	picture(
+		"bin bag",
+		100,
+		104,
+		() =>
+			shape("M38 26Q-6 60 10 94Q50 110 90 94Q106 60 62 26z", "#3a3340") +
+			shape("M34 4L66 4L58 28H42z", "#3a3340") +
+			line("M40 27H60", "#f5b730", 7) +
+			line("M28 56Q22 70 26 84", "#6b6376", 6),
+	);
+
+/** Stands on the floor with its hose up, or lies there without one: then it is somebody else's business. */
+export const vacuumCleaner = (width = 170, hose = false): Picture => {
+	const above = hose ? 70 : 0;
+	const body =
+		line("M70 16Q92 -6 118 16", "#7d2f45", 9) +
+		shape("M6 74Q6 12 84 12Q164 12 164 70V84Q164 96 150 96H20Q6 96 6 84z", "#e0607c") +
+		shape("M6 76H164V84Q164 96 150 96H20Q6 96 6 84z", "#a83f5b") +
+		line("M22 54Q30 26 70 22", "#ffb3c2", 7) +
+		line("M140 34L152 50M130 30L154 62", "#a83f5b", 4) +
+		disc(132, 92, 20, "#33485e") +
+		disc(132, 92, 9, "#9fb2c4") +
+		disc(38, 97, 13, "#33485e") +
+		disc(38, 97, 5, "#9fb2c4");
+	return picture(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
+		at(
+			0,
+			(above * width) / 170,
+			hose
+				? line("M52 44C44 -30 22 -62 15 -34Q10 -4 17 84", "#4d5b6c", 11) +
+						line("M52 40C44 -30 22 -62 15 -34", "#8c9bac", 3) +
+						at(26, 0, body, 0.84) +
+						at(0, 14, shape("M10 70H24L42 94V98H0V94z", "#33485e"))
+				: body,
+			width / 170,
+		),
+	);
+};
+
+/** For dust, and for soles that tickle. */
+export const featherDuster = (color = "#f0a24a"): Picture =>
+	picture(
+		{ name: `feather duster ${color}`, held: grip(-0.36, 0.4) },
+		110,
+		130,
+		() =>
+			line("M12 122L54 62", "#c99a55", 8) +
+			line("M18 107l8 5M29 91l8 5", "#8f6530", 3) +
+			// A long plume: rows of feathers from the tip down to the stick, each over the one before.
+			times(5, (row) =>
+				times(5, (i) =>
+					at(
+						82 - row * 8,
+						28 + row * 11,
+						shape(
+							"M0 8Q-10 -6 -2 -27Q9 -14 0 8z",
+							[dark(color, 0.5), color, dark(color, 0.3), light(color, 0.2), dark(color, 0.16)][
+								(i * 2 + row) % 5
+							],
+						),
+						1,
+						36 + [-74, 74, -40, 40, 0][i],
+					),
+				),
+			) +
+			line("M42 72L53 80", "#d8323c", 7),
+	);
+
+/** With a head of white strings. */
+export const mop = (): Picture =>
+	picture(
+		{ name: "mop", held: grip(-0.3, 0.3) },
+		110,
+		190,
+		() =>
+			line("M55 4V126", "#c98f52", 12) +
+			box(28, 114, 54, 20, "#4f8fc4", 7) +
+			times(7, (i) =>
+				line(`M${30 + i * 8} 132q${(i - 3) * 4} 26 ${(i - 3) * 6} 50`, i % 2 ? "#ffffff" : "#dfe6ee", 11),
+			),
 	);

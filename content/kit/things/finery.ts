@@ -1,5 +1,21 @@
+import type { Picture } from "../../../engine/assets/picture";
 import { type Color, colorOf } from "../figures/colors";
-import { at, box, dark, disc, drawing, faint, line, mix, oval, shape, times } from "../shapes";
+import { hung } from "../handle";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	light,
+	line,
+	mix,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../shapes";
 
 /** A pair of stockings, side by side, with their bands at the top. */
 export const stockings = (color: Color = "black") => {
@@ -63,4 +79,16 @@ export const hairpin = () =>
 			line("M120 28V58M134 24V50", "#f2b940", 3) +
 			disc(120, 60, 6, "#e0463f") +
 			disc(134, 54, 6, "#e0463f"),
+	);
+
+/** A tie as somebody wears it; on its own it hangs from nothing. */
+export const tie = (color = "#5087ff"): Picture =>
+	picture(
+		{ name: `tie ${color}`, held: hung() },
+		56,
+		140,
+		() =>
+			shape("M16 2H40L36 26H20z", dark(color, 0.2)) +
+			shape("M20 26H36L52 108L28 138L4 108z", color) +
+			line("M14 62L42 48M10 84L46 66", light(color, 0.5), 5),
 	);

@@ -1,7 +1,8 @@
-import { box, disc, line, oval, shape, times } from "../shapes";
+import type { Picture } from "../../../engine/assets/picture";
+import { box, disc, light, line, oval, picture, shape, times } from "../shapes";
 import { tool } from "./handTool";
 
-// What wipes, dries and heals a hand.
+// What wipes, dries and heals.
 
 /** As it grows: four white tufts in their husk, on a bit of its twig. */
 export const cotton = tool(
@@ -59,3 +60,18 @@ export const woundPowder = tool(
 		box(22, 80, 56, 4, "#d8323c") +
 		line("M50 59V77M41 68H59", "#d8323c", 6),
 );
+
+/** What is bitter, and works. */
+export const medicine = (color = "#e5343c"): Picture =>
+	picture(
+		`medicine ${color}`,
+		70,
+		100,
+		() =>
+			box(21, 0, 28, 18, "#ffffff", 5) +
+			box(25, 14, 20, 14, "#ffd0c9") +
+			box(8, 24, 54, 74, color, 15) +
+			box(14, 32, 7, 58, light(color, 0.45), 4) +
+			box(20, 46, 36, 36, "#fff6ea", 6) +
+			line("M38 53V75M27 64H49", color, 8),
+	);

@@ -1,5 +1,5 @@
 import { icon } from "../icons";
-import { box, disc, hang, line, oval, shape, times } from "../shapes";
+import { at, box, disc, hang, line, oval, shape, times } from "../shapes";
 import { BRIGHT, leaning, STEEL, tool } from "./handTool";
 
 // What people cut, draw, stick and rub on themselves.
@@ -127,4 +127,56 @@ export const nailPick = leaning(
 		line("M0 40V-22Q0 -42 15 -44", BRIGHT, 6) +
 		box(-9, 4, 18, 46, "#3fa7b5", 8) +
 		line("M-4 14H4M-4 22H4M-4 30H4M-4 38H4", "#b9ecf2", 3),
+);
+
+export const tweezers = leaning(
+	"tweezers",
+	() =>
+		line("M-4 -44Q-20 0 -3 46", STEEL, 9) +
+		line("M4 -44Q20 0 3 46", BRIGHT, 9) +
+		box(-8, -50, 16, 16, "#ff7aa5", 6),
+);
+
+/** A small bottle with a long tip, and the drop that comes out of it. */
+export const eyeDrops = tool("eye drops", () =>
+	at(
+		50,
+		46,
+		box(-20, -44, 40, 52, "#5bb4ec", 10) +
+			oval(0, -18, 15, 9, "#ffffff") +
+			disc(0, -18, 6, "#33485e") +
+			shape("M-14 8H14L5 30H-5z", "#eef3f8") +
+			shape("M0 32Q10 46 0 50Q-10 46 0 32z", "#2f9be0"),
+		1,
+		20,
+	),
+);
+
+export const nailFile = leaning(
+	"nailFile",
+	() =>
+		box(-12, -50, 24, 100, "#e2648c", 12) +
+		box(-7, -44, 14, 70, "#ffd3df", 7) +
+		line("M-3 -34h6M-3 -22h6M-3 -10h6M-3 2h6M-3 14h6", "#e79ab2", 3),
+);
+
+/** Two short jaws, and the lever that closes them. */
+export const nailClippers = leaning(
+	"nailClippers",
+	() =>
+		box(-14, -34, 28, 84, STEEL, 9) +
+		box(-9, -28, 18, 72, BRIGHT, 7) +
+		shape("M-17 -34Q0 -60 17 -34V-24H-17z", "#8d97a6") +
+		shape("M-9 -18Q-16 34 -5 50H7Q12 30 9 -18z", "#ff7aa5") +
+		disc(0, -14, 7, "#6d7888"),
+);
+
+export const nailPolish = tool(
+	"nailPolish",
+	() =>
+		box(36, 4, 28, 46, "#3a3340", 8) +
+		box(42, 8, 5, 36, "#7d7388", 3) +
+		box(22, 46, 56, 50, "#e23f78", 16) +
+		box(27, 50, 46, 40, "#ff6fa0", 12) +
+		box(33, 56, 7, 26, "#ffc2d6", 4),
 );

@@ -4,6 +4,7 @@ import { groove, handles, plate, underEdge } from "../joinery";
 import { box, boxes, dark, disc, drawing, faint, light, line, oval, shape, times } from "../shapes";
 import { FIRELIGHT, SCREEN } from "../shining";
 import { solid } from "../solid";
+import { tool } from "./handTool";
 import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
@@ -258,3 +259,12 @@ export const spatula = () =>
 			shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
 			line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
 	);
+
+export const apron = tool(
+	"apron",
+	() =>
+		line("M37 24C30 0 70 0 63 24M22 50Q6 50 4 68M78 50Q94 50 96 68", "#e0607c", 4) +
+		shape("M35 18H65Q66 38 80 46L88 92Q50 104 12 92L20 46Q34 38 35 18z", "#ff8fa8") +
+		line("M20 50Q50 56 80 50", "#e0607c", 5) +
+		box(36, 64, 28, 20, "#ffd0da", 5),
+);

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine";
+import { grip } from "../handle";
 import { icon } from "../icons";
 import { at, box, disc, hang, line, mirrored, oval, picture, shape, times } from "../shapes";
 
@@ -216,4 +217,16 @@ export const likeSign = (): Picture =>
 			shape("M44 62H66L55 78z", "#ff4d6d") +
 			shape("M31 50Q10 36 12 24Q15 13 25 16Q30 18 31 23Q32 18 37 16Q47 13 50 24Q52 36 31 50z", "#ffffff") +
 			line("M70 31H60V18H70V47H60M92 31H82V18H92V47H82M98 26V36M93 31H103", "#ffffff", 4),
+	);
+
+/** A telephone on a stick; whoever holds it stands on the left. */
+export const selfieStick = (): Picture =>
+	picture(
+		{ name: "selfie stick", held: grip(-0.24, 0.36) },
+		100,
+		170,
+		() =>
+			line("M20 160L62 62", "#9fa6b2", 8) +
+			line("M18 164L34 126", "#3a3340", 14) +
+			hang(icon("mobile-phone", 84), 62, 44),
 	);

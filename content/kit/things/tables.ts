@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { fading, lit, sheen } from "../gradients";
 import { groove, handles, plate, turnedLegs, underEdge } from "../joinery";
-import { box, dark, drawing, light, line, type Markup, oval, shape, times } from "../shapes";
+import { box, dark, drawing, light, line, type Markup, oval, picture, shape, times } from "../shapes";
 import { solid } from "../solid";
 import { type Make, WOOD } from "./make";
 
@@ -169,3 +169,11 @@ export function dais(options: Make = {}): Picture {
 			box(0, 66, width, 4, light(color, 0.4)),
 	);
 }
+
+export const smallTable = (): Picture =>
+	picture(
+		"wooden table",
+		130,
+		100,
+		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
+	);
