@@ -311,7 +311,7 @@ export default level(Level4047, () => {
 					hint: "黑色推子给流浪汉，剃一剃",
 					says: "推子一响，泥也剃了个平头。",
 				},
-				stys: { look: brush, plays: work, hint: "长把刷子给流浪汉", says: "刷刷刷！原来你是白的！" },
+				stys: { look: brush, plays: work, hint: "长把刷子给流浪汉", says: "刷刷刷！刷出一块白的！" },
 				lipai: { onto: "guangjienanren" },
 				guangjienanren: { onto: ["lipai"], hint: "洗干净后，把他拖到老板纸板旁边" },
 			},

@@ -318,7 +318,7 @@ export default level(Level4068, () => {
 			plainBun,
 			76,
 			"点掉金发女人的大衣、毛衣，再点她左肩",
-			"左垫肩！馒头做的，显精神。",
+			"垫肩！馒头做的，显精神。",
 		],
 		nv_shang_yifu4: [
 			"nv_shang",
@@ -326,7 +326,7 @@ export default level(Level4068, () => {
 			plainBun,
 			76,
 			"点掉金发女人的大衣、毛衣，再点她右肩",
-			"右边也拿走？那我就塌了！",
+			"这边也拿走？那我就塌了！",
 		],
 		nv_shang_mian_ku: ["nv_shang", [0, 52], trousers, 136, "点金发女人的大花裤", "棉裤！我外婆觉得我冷。"],
 		nv_shang_hei_si_l: [

@@ -1,6 +1,8 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, once, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 const MEN = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
@@ -70,6 +72,13 @@ export class Level4048 extends ItemTableFrame {
 	/** None of them can be bought. */
 	private refuses(man: number): ItemTableEntry {
 		return { ...does(say(40 + man)), stays: true };
+	}
+
+	/** Whoever has turned round lacks nothing any more. */
+	protected override whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		const hasTurned = MEN.some((man) => target?.name === `boy_${man}` && this.isFound(man));
+		return hasTurned ? { ...why, reason: "done", lines: [] } : why;
 	}
 
 	/** Once she has sold her necklace it can be taken off. */

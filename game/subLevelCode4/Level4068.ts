@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
 import {
 	type Cues,
@@ -89,6 +89,16 @@ const HIDDEN: Readonly<Record<string, readonly string[]>> = {
 /** The lines of those who wear it by right: it comes off, but isn't one of the 29. */
 const RIGHTFUL: Readonly<Record<string, number>> = { ziyf_zuo: 42, ziyf_you: 42, tou: 43, qian: 44 };
 
+/** What somebody has on both sides: whichever is found first, his first words come first. */
+const PAIRS: readonly (readonly [one: string, other: string])[] = [
+	["nv_xia_baozi_l", "nv_xia_baozi_r"],
+	["nv_xia_juanbing_l", "nv_xia_juanbing_r"],
+	["nv_xia_doujiang_l", "nv_xia_doujiang_r"],
+	["nv_shang_yifu3", "nv_shang_yifu4"],
+	["nv_shang_hei_si_l", "nv_shang_hei_si_r"],
+	["nv_shang_xie_l", "nv_shang_xie_r"],
+];
+
 /** What is pulled aside, and how. */
 const PULLED: Readonly<Record<string, Direction>> = {
 	ziyf_zuo: "left",
@@ -103,7 +113,7 @@ export class Level4068 extends ItemTableFrame {
 	protected override waits = false;
 	override readonly refusals = { ">dian_ti": 1 };
 	protected override readonly asksFor = { nv_xia_regou: 45 };
-	config = itemTable("", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			FINDS.map((name, i) => [
 				name,
@@ -122,6 +132,14 @@ export class Level4068 extends ItemTableFrame {
 		),
 		jian_dao: does(sound("cut"), hide("bengdai"), show("mu_nai_yi")),
 	});
+	override getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		const pair = PAIRS.find((names) => names.some((name) => name === row));
+		if (!pair) return entry;
+		const place = pair.some((name) => name !== row && this.given.has(name)) ? 1 : 0;
+		return { ...entry, speakId: this.config[pair[place]].speakId };
+	}
+
 	protected override closing = [
 		write("ping", "关门"),
 		wait(0.6),
