@@ -254,6 +254,23 @@ describe("an item under the finger", () => {
 		expect(heard, "a level that only takes it and lets it go").toEqual(["chain item undefined null"]);
 	});
 
+	it.each([
+		["can also be tapped", DragOrClick],
+		["can be switched off", DragAndEnable],
+	])("that %s is given to nobody when it is only pulled off and put back", (_how, type) => {
+		const item = thing("item", -100);
+		wire<DragOrClick | DragAndEnable>(item, type);
+		wire(item, Collision, { brushType: "key", BoundingBox: true });
+		target("box", "key", -10);
+		open();
+		const answered = vi.spyOn(TriggerManager.Instance!.level, "dropped");
+		drag(item, at(-90, 5), { past: at(-100, 200) });
+		expect(heard).toEqual([]);
+		expect(answered.mock.lastCall?.[0].carried).toBeLessThan(20);
+		drag(item, at(-60));
+		expect(heard).toEqual(["chain item box key"]);
+	});
+
 	it("that can be switched off tells how its drop went, and goes back when it is switched off in the hand", () => {
 		const item = thing("item", -200);
 		const settings = { onSuccessCallback: hear("yes"), onFailCallback: hear("no") };

@@ -5,21 +5,25 @@ import { whoIsMeant } from "./meant";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
-/** What moves an item, and hears what becomes of it: its `Drag`. */
-export interface Carrier {
-	/** Called by a drop target that has accepted the item. */
-	onSuccessCallback: Handler | null;
-	/** Called for every target that was hit. */
-	universalCallback: Handler | null;
-	/** An accepting target hides the item. */
-	isSuccessHide: boolean;
+/** By what a finger moves an item: any drag. */
+export interface Grip {
 	/** Where the item was taken. */
 	startPos: Point | null;
 	/** Whether a finger that is there has brought the item back to where it was taken. */
 	isBack(finger: Point): boolean;
 }
 
-/** What moves each item. */
+/** It hears, too, what becomes of the item: a `Drag`. */
+export interface Carrier extends Grip {
+	/** Called by a drop target that has accepted the item. */
+	onSuccessCallback: Handler | null;
+	/** Called for every target that was hit. */
+	universalCallback: Handler | null;
+	/** An accepting target hides the item. */
+	isSuccessHide: boolean;
+}
+
+export const grips = new WeakMap<Node, Grip>();
 export const carriers = new WeakMap<Node, Carrier>();
 
 /** On an item: offers it to the level's drop targets when it is released. */
@@ -50,9 +54,10 @@ export class Collision extends Component implements Item {
 
 	/** The drop: offers the item to every target beneath it. True when one was hit, whether or not it accepted. */
 	IsCollision(finger: Point | null = null): boolean {
-		const { node, brushType, dragComponent: carrier } = this;
+		const { node, brushType } = this;
 		this.loser = undefined;
 		if (!node.inPlay) return false;
+		const start = grips.get(node)?.startPos;
 		const beneath = this.beneath(finger);
 		const { takers, refuser } = whoIsMeant(this, beneath, finger);
 		this.isRefused = !!refuser;
@@ -62,7 +67,7 @@ export class Collision extends Component implements Item {
 			takers,
 			refuser,
 			beneath: byNearness(this, beneath).filter((target) => isOver(this, target)),
-			carried: carrier?.startPos ? distance(node.position, carrier.startPos) : Number.POSITIVE_INFINITY,
+			carried: start ? distance(node.position, start) : Number.POSITIVE_INFINITY,
 		});
 		const hit = beneath.filter(isOpen);
 		const reached = hit.filter((target) => takers.includes(target) || !isWanted(this, target));
@@ -74,7 +79,7 @@ export class Collision extends Component implements Item {
 
 	/** The targets on which it would fall now: none if it is only put back. */
 	private beneath(finger: Point | null): Node[] {
-		if (finger && this.dragComponent?.isBack(finger)) return [];
+		if (finger && grips.get(this.node)?.isBack(finger)) return [];
 		return targetsBeneath(this, this.triggersNode, finger);
 	}
 

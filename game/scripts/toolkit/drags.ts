@@ -1,7 +1,7 @@
 import { Component, distance, type Handler, type Node, type Point } from "../../../engine";
 import { bringAloft } from "./aloft";
 import type { BaseCallBack } from "./BaseCallBack";
-import { type Carrier, Collision, carriers } from "./Collision";
+import { type Carrier, Collision, carriers, type Grip, grips } from "./Collision";
 import { feelsWhereSeen } from "./felt";
 import { endGesture, returnRefused, showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
@@ -18,7 +18,7 @@ export enum DragDirection {
 }
 
 /** What the three drags share: the node follows the finger and goes back to where it was taken. */
-export abstract class FingerDrag extends Component {
+export abstract class FingerDrag extends Component implements Grip {
 	onTouchStartCallback: Handler | null = null;
 	onTouchMoveCallback: Handler | null = null;
 	onTouchEndCallback: Handler | null = null;
@@ -45,6 +45,7 @@ export abstract class FingerDrag extends Component {
 	private lower: (() => void) | null = null;
 
 	override onLoad(): void {
+		grips.set(this.node, this);
 		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchmove", this.onTouchMove, this);
@@ -226,7 +227,7 @@ export class DragOrClick extends FingerDrag {
 		this.node.zIndex = this.zIndex;
 		if (this.hasMoved) {
 			tellLevel(this.onTouchEndCallback, event);
-			if (mayMove(event)) this.node.get(Collision)?.IsCollision();
+			if (mayMove(event)) this.node.get(Collision)?.IsCollision(touchLocation(event));
 		} else if (mayMove(event)) this.clickBack?.Receive(this.node, null, null);
 		this.goBack();
 	}
@@ -273,7 +274,7 @@ export class DragAndEnable extends FingerDrag {
 			tellLevel(this.onTouchEndCallback, event);
 			const collision = this.node.get(Collision);
 			if (collision) {
-				collision.IsCollision();
+				collision.IsCollision(touchLocation(event));
 				tellLevel(collision.isTriggerSuccess ? this.onSuccessCallback : this.onFailCallback, event);
 			}
 		}
