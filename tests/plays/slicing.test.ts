@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Label } from "../../engine";
-import { PlatformManager } from "../../game/scripts";
+import { engine, Label } from "../../engine";
+import { GameApp, PlatformManager } from "../../game/scripts";
 import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
+import { popup } from "../support/game";
 import { levelOf, Play } from "../support/play";
 
 let play: Play;
@@ -28,4 +29,21 @@ test("each advert halves the speed of a knife, which never hurries, and the next
 	await play.close();
 	play = await Play.open(5008);
 	expect(levelOf<SliceFrame>(play).duration).toBe(8);
+});
+
+test("under the menu the knife stands, and no key chops", async () => {
+	play = await Play.open(5008);
+	const level = levelOf<SliceFrame>(play);
+	await play.until("the knife", () => level.isStart);
+	GameApp.uiManager?.showPopup("PausePopup");
+	await play.until("the menu", () => popup("PausePopup"));
+	const from = play.node("dao").x;
+	engine.scene.emit("keydown", " ");
+	await play.wait(10);
+	expect([play.node("dao").x, level.sliceCount]).toEqual([from, 0]);
+	popup("PausePopup")?.destroy();
+	engine.scene.emit("keydown", " ");
+	await play.wait(1);
+	expect(play.node("dao").x).toBeGreaterThan(from + 40);
+	expect(level.sliceCount).toBe(1);
 });

@@ -67,13 +67,18 @@ export abstract class SliceFrame extends StageFrame {
 		});
 	}
 
+	/** The knife goes. It stands while a menu lies over the scene. */
+	private get isGoing(): boolean {
+		return this.isStart && !this.isOutOfPlay;
+	}
+
 	/** The space key chops, too. */
 	onKeyDown(key: string): void {
 		if (key === " ") this.click();
 	}
 
 	override update(seconds: number): void {
-		const knife = this.isStart ? this.thing("dao") : null;
+		const knife = this.isGoing ? this.thing("dao") : null;
 		if (!knife) return;
 		knife.x += (seconds * END) / this.duration;
 		if (knife.x < END) return;
@@ -89,7 +94,7 @@ export abstract class SliceFrame extends StageFrame {
 	/** One chop. */
 	click(): void {
 		const knife = this.thing("dao");
-		if (!this.isStart || !knife) return;
+		if (!this.isGoing || !knife) return;
 		stopTweens(knife);
 		const [up, down] = CHOP;
 		tween(knife).to(0.03, up).to(0.03, down).start();
