@@ -4,7 +4,7 @@ import { box, picture } from "../../content/kit/shapes";
 import { items, stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
-import { engine, type Node } from "../../engine";
+import { engine, type Node, stopTweens } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { freshScene } from "../engine/stage";
 import { openRoot } from "../support/openRoot";
@@ -54,4 +54,11 @@ test("what is pressed in vain stirs, and rests again; what waits for the finger,
 		["counter", false, 0],
 		["tray", false, 0],
 	]);
+
+	const box = map.child("box")!;
+	press(box);
+	stopTweens(box);
+	box.angle = 0;
+	lift(box);
+	expect(pressed(box), "a scene that is taken back ends all that moves").toEqual([true, 0]);
 });

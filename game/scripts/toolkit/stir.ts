@@ -1,4 +1,13 @@
-import { type Node, PageView, type Point, Skeleton, Sprite, topmost, tween } from "../../../engine";
+import {
+	type Node,
+	PageView,
+	type Point,
+	type Running,
+	Skeleton,
+	Sprite,
+	topmost,
+	tween,
+} from "../../../engine";
 import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
 import { isSeenAt } from "./reach";
@@ -10,7 +19,7 @@ const [SWAY, MOST] = [16, 9];
 /** What is wider than that belongs to the place, or carries other things. */
 const WIDE = 480;
 
-const stirring = new WeakSet<Node>();
+const stirs = new WeakMap<Node, Running>();
 
 /**
  * Lets the figure or thing at a point stir a little, where no touch is waited for. The place itself, trays and what is said keep
@@ -71,14 +80,13 @@ function isFirm(one: Node): boolean {
 }
 
 function stir(one: Node): void {
-	if (stirring.has(one) || isFirm(one)) return;
-	stirring.add(one);
+	if (stirs.get(one)?.running || isFirm(one)) return;
 	const { width, height } = one.ownWorldBox();
 	const angle = Math.min(MOST, (SWAY / Math.max(width, height, 1)) * (180 / Math.PI));
-	tween(one)
+	const sway = tween(one)
 		.by(0.08, { angle }, "quadOut")
 		.by(0.14, { angle: -2 * angle })
 		.by(0.1, { angle }, "quadIn")
-		.call(() => stirring.delete(one))
 		.start();
+	stirs.set(one, sway);
 }
