@@ -1,4 +1,13 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import {
+	existsSync,
+	mkdirSync,
+	readdirSync,
+	readFileSync,
+	renameSync,
+	rmSync,
+	statSync,
+	writeFileSync,
+} from "node:fs";
 import { join } from "node:path";
 import { Drawers } from "./drawers.ts";
 import { sources } from "./sources.ts";
@@ -48,12 +57,21 @@ export class CardStore {
 	private look(id: number): { made: string; drawn?: string } {
 		if (!this.sourcesOf) {
 			mkdirSync(this.folder, { recursive: true });
-			if (existsSync(this.list)) this.known = JSON.parse(readFileSync(this.list, "utf8"));
+			this.known = this.kept();
 			this.sourcesOf = sources(this.root);
 		}
 		const made = this.sourcesOf(id);
 		const [before, file] = this.known[id] ?? [];
 		return file && before === made && existsSync(join(this.folder, file)) ? { made, drawn: file } : { made };
+	}
+
+	/** What was known the last time. Where there is no list, or none that can be read, all cards are drawn anew. */
+	private kept(): typeof this.known {
+		try {
+			return JSON.parse(readFileSync(this.list, "utf8"));
+		} catch {
+			return {};
+		}
 	}
 
 	/** Something may have changed: what comes next is looked at anew. */
@@ -66,11 +84,16 @@ export class CardStore {
 	close(): void {
 		this.drawers.dismiss();
 		if (!this.sourcesOf) return;
-		writeFileSync(this.list, JSON.stringify(this.known));
+		// Others may read the list or clear up at the same moment, and this may be broken off.
+		const next = `${this.list}.${process.pid}`;
+		writeFileSync(next, JSON.stringify(this.known));
+		renameSync(next, this.list);
 		const used = new Set(Object.values(this.known).map(([, file]) => file));
 		for (const file of readdirSync(this.folder)) {
 			const path = join(this.folder, file);
-			if (file !== "list.json" && !used.has(file) && Date.now() - statSync(path).mtimeMs > OLD) rmSync(path);
+			if (file === "list.json" || used.has(file)) continue;
+			const { mtimeMs = Date.now() } = statSync(path, { throwIfNoEntry: false }) ?? {};
+			if (Date.now() - mtimeMs > OLD) rmSync(path, { force: true });
 		}
 	}
 }
