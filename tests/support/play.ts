@@ -2,6 +2,7 @@ import { levelIds } from "../../content/levelFiles";
 import type { Component, Node, Point } from "../../engine";
 import { bundles, distance, engine, topmost } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
+import type { LevelConfig } from "../../game/scripts/data/tables";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
@@ -28,16 +29,27 @@ ResultPopup.prototype.init = function (config, won = false, canRevive = false, r
 	showResult.call(this, config, won, canRevive, revive);
 };
 
+/** Opens a level, and waits until it stands there. */
+async function opened(config: LevelConfig): Promise<LevelBase> {
+	const name = `Level${config.configId}`;
+	const current = () => GameApp.uiManager?.getCurUI();
+	const old = current();
+	openLevel(config);
+	await until(`level ${config.configId}`, () => current() !== old && current()?.name === name);
+	const level = current()?.get(name) as LevelBase | null;
+	if (!level) throw new Error(`${name} has no component of its name`);
+	return level;
+}
+
 /** A player in a level: touches what can be seen, by its name, and waits as people do. */
 export class Play {
-	/** What went wrong in the console since the level was opened. */
-	readonly errors: string[] = [];
-
 	/** Where on what he sees he touches it: anywhere, but at the same places each time; in a level made up for a test in the middle. */
 	random?: () => number;
 
 	private constructor(
 		public level: LevelBase,
+		/** What went wrong in the console since the level was opened. */
+		readonly errors: string[],
 		private readonly restore: () => void,
 	) {
 		const { configId } = level.levelConfig;
@@ -54,26 +66,23 @@ export class Play {
 		outcomes.length = 0;
 		const config = GameApp.dataManager.getLevelConfigById(id);
 		if (!config) throw new Error(`the level table has no level ${id}`);
-		const leaveToChance = chanceOf(id);
 		const errors: string[] = [];
-		const loud = console.error;
-		console.error = (...message) => errors.push(message.map(String).join(" "));
-		const old = GameApp.uiManager?.getCurUI();
-		openLevel(config);
-		const current = () => GameApp.uiManager?.getCurUI();
-		await until(`level ${id}`, () => current() !== old && current()?.name === `Level${id}`);
-		const level = current()?.get(`Level${id}`) as LevelBase | null;
-		if (!level) throw new Error(`Level${id} has no component of its name`);
-		const play = new Play(level, () => {
+		const [leaveToChance, loud] = [chanceOf(id), console.error];
+		const restore = () => {
 			console.error = loud;
 			leaveToChance();
-		});
-		play.errors.push(...errors);
-		console.error = (...message) => play.errors.push(message.map(String).join(" "));
-		await until("the panel", () => level.layerScript);
-		await run(0.7);
-		play.look();
-		return play;
+		};
+		console.error = (...message) => errors.push(message.map(String).join(" "));
+		try {
+			const play = new Play(await opened(config), errors, restore);
+			await until("the panel", () => play.level.layerScript);
+			await run(0.7);
+			play.look();
+			return play;
+		} catch (error) {
+			restore();
+			throw error;
+		}
 	}
 
 	/** Sees what there is. */
