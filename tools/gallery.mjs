@@ -4,7 +4,7 @@
 //   npm run gallery -- places kitchen out.png those with such a name, larger
 //   npm run gallery -- icons coffee out.png   icons also by the words that people use (iconWords.ts)
 //
-// The kinds are places, things, ui, icons, heads, busts, arms, held, clothes, faces, motions, creatures and uprights.
+// Called without a kind, it names them all.
 import { startLoader } from "./run.mjs";
 
 const { load, close } = await startLoader();

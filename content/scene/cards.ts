@@ -44,8 +44,8 @@ const edge = ({ width, height }: Picture): Picture =>
 	);
 
 /**
- * Things in the compartments of a piece of furniture that are to be judged from outside, row by row, the example among them, the two buttons for good and bad, and what
- * "host" says at the end: spread it into the content.
+ * Things in the compartments of a piece of furniture that are to be judged from outside, row by row, the example among
+ * them, the two buttons for good and bad, and what "host" says at the end: spread it into the content.
  */
 export function cardGrid(
 	type: ComponentClass<Level9015>,

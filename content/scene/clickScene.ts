@@ -17,6 +17,7 @@ import { drawing, hang, like } from "../kit/shapes";
 import { finger } from "../kit/ui";
 import { line, type SpokenLine } from "../level";
 import { paleBehind } from "./atTheBack";
+import { LEAST_TARGET } from "./differences";
 import { type Placed, placedThing, put, type Things } from "./findScene";
 import { ridesOn } from "./landing";
 import type { LastWord } from "./lastWord";
@@ -25,9 +26,6 @@ import { type Bubbles, stage } from "./stage";
 import { hide, show, tell } from "./steps";
 import { group, Thing, thing } from "./thing";
 import { accepts, draggable, swipes, tapRuns, taps } from "./toolkit";
-
-/** A finger needs that much. */
-const LEAST_TARGET = 84;
 
 /** How a cover is taken away: by a tap, by a swipe in a direction, or with a thing that has to be dragged there. */
 type Means = "tap" | "up" | "down" | "left" | "right" | Placed;

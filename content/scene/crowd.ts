@@ -30,8 +30,9 @@ export function nearness(foot: number): number {
 }
 
 /**
- * Somebody in a crowd, as large as one is at that place. The motion never stops but to marvel at a find nearby; without any, they only breathe. When
- * all has been found they cheer, or do what the `ending` says; who stands still may have his hands full, and beams.
+ * Somebody in a crowd, as large as one is at that place. The motion never stops but to marvel at a find nearby; without any,
+ * they only breathe. When all has been found they cheer, or do what the `ending` says; who stands still may have his hands
+ * full, and beams.
  */
 export function folk(
 	head: HeadName,

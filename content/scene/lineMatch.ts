@@ -88,7 +88,7 @@ export function lineMatch(
 		// The words look alike on all cards; the picture below them doesn't.
 		card: { without: ["content1", "content2"], at: [0, -300], width: 750 },
 		scene: [map],
-		clips: clips,
+		clips,
 		pictures: Object.fromEntries(pictures),
 		settings: { itemType: !!songs },
 	};

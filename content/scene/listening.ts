@@ -38,7 +38,10 @@ export function listening(
 	place: Picture,
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look, waits?: Motion])[],
 	songs: readonly Heard[],
-	/** What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a rule all of whom one has thought. */
+	/**
+	 * What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a
+	 * rule all of whom one has thought.
+	 */
 	{
 		says,
 		blames,

@@ -162,7 +162,10 @@ export const marvelling = (idle: Motions[string]): Motions[string] =>
 export const gladly = (idle: Motions[string]) =>
 	typeof idle === "object" && idle.carries ? inPlace(idle, "happy") : cheer();
 
-/** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */
+/**
+ * Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told;
+ * until then, breathes or does as told.
+ */
 export const onlooker = (
 	name: string,
 	head: HeadName,

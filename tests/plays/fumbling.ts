@@ -20,6 +20,7 @@ const PHONES = [
 	[750, 1334],
 	[750, 1667],
 ] as const satisfies readonly [number, number][];
+
 /**
  * Plays a level at random, on short phones and long ones, impatiently and with a bad network, and wins it in between,
  * where it is known how. Fails when the player is stuck, when a level ends twice or breaks, and when it can't be won any

@@ -1,16 +1,13 @@
-import { engine, holds, type Point } from "../../engine";
+import { holds, type Point } from "../../engine";
+import { freeScreen } from "../../game/scripts/toolkit/freeScreen";
 import { chance } from "../support/chance";
 import type { Play } from "../support/play";
 import { drag, pointOf } from "../support/touch";
 
-/** What the panel takes of the screen, from its lower and its upper edge. */
-const PANEL = { bottom: 130, top: 120 };
-
 /** Somewhere in the scene: a thing that is shown, or any place. */
 export function somewhere({ level }: Play, random: () => number): Point {
-	const { x, y, width, height } = engine.view;
-	const scene = { x, y: y + PANEL.bottom, width, height: height - PANEL.bottom - PANEL.top };
-	const any = { x: x + random() * width, y: scene.y + random() * scene.height };
+	const scene = freeScreen(0);
+	const any = { x: scene.x + random() * scene.width, y: scene.y + random() * scene.height };
 	if (random() < 0.2) return any;
 	const shown = level.node.descendants().filter((node) => node.inPlay && node.width > 0 && node.width < 700);
 	const point = shown.length ? pointOf(shown[Math.floor(random() * shown.length)]) : any;

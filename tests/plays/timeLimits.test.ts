@@ -11,7 +11,7 @@ import { levelOf } from "../support/play";
 import { openTrial } from "../support/trial";
 
 class Level9905 extends PhysicsStageFrame {
-	protected override stage = { hasLines: false, limit: 5 };
+	protected override stage = { limit: 5 };
 	isSafe = false;
 
 	override checkWin(): void {

@@ -6,6 +6,7 @@ import { build } from "vite";
 import type { Bench } from "../bench.mjs";
 import { serve } from "../serve.mjs";
 import { slowPhone } from "../slowPhone.ts";
+import { median } from "../yardstick.ts";
 
 const ROUNDS = 15;
 
@@ -29,15 +30,14 @@ const firstScreen: Bench = async ({ site, browser }) => {
 	}
 	empty.close();
 	rmSync(folder, { recursive: true });
-	const middle = (times: number[]) => times.sort((a, b) => a - b)[ROUNDS >> 1];
 	return [
 		{
 			name: "fetched until the first screen stands, MB",
 			value: (await bytesOf(browser, site)) / 1e6,
 			bound: 0.5,
 		},
-		{ name: "time until it stands on a slow phone, s", value: middle(ours) / 1000 },
-		{ name: "the same against an empty PixiJS page", value: middle(ours) / middle(limit), bound: 1.7 },
+		{ name: "time until it stands on a slow phone, s", value: median(ours) / 1000 },
+		{ name: "the same against an empty PixiJS page", value: median(ours) / median(limit), bound: 1.7 },
 	];
 };
 export default firstScreen;

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Bench } from "../bench.mjs";
+import { median } from "../yardstick.ts";
 
 /** What one more level costs: the lines of its class, and those of its scene with all its texts. */
 const lines: Bench = async () => [
@@ -26,8 +27,4 @@ function scenes(): number[] {
 	return readdirSync(folder).map(
 		(file) => readFileSync(join(folder, file), "utf8").trimEnd().split("\n").length,
 	);
-}
-
-function median(values: number[]): number {
-	return values.sort((a, b) => a - b)[values.length >> 1];
 }

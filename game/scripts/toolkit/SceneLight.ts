@@ -10,6 +10,7 @@ import {
 } from "../../../engine";
 import { newGlow } from "./glow";
 import { SpeechBubble } from "./SpeechBubble";
+import { isAlive } from "./whatMatters";
 
 /** What a thing that shines lights up. */
 export interface Shine {
@@ -166,7 +167,7 @@ export class SceneLight extends Component {
 				node: child,
 				at: heightAt(0.5),
 				air: takesLight ? air : null,
-				lives: lives(child),
+				lives: isAlive(child),
 			});
 			const { whole } = this;
 			this.walk(child, place, air, seen, size * Math.abs(child.scaleX));
@@ -177,7 +178,7 @@ export class SceneLight extends Component {
 
 	/** A lantern also shines in a hand. */
 	private addHeld(node: Node, { x, y }: Point, size: number): void {
-		if (!lives(node)) return;
+		if (!isAlive(node)) return;
 		for (const part of node.get(Skeleton)?.posed() ?? []) {
 			const shine = part.picture.is?.shines;
 			const at = { x: x + part.x * node.scaleX * size, y: y + part.y * node.scaleY * size };
@@ -224,19 +225,11 @@ const isDim = (air: Air | null | undefined): boolean => !!air && !air.sunny;
 const ORIGIN: Point = { x: 0, y: 0 };
 const NOTHING: Picture = { name: "", width: 0, height: 0 };
 
-/** Whether it is a figure with a head, a face or a shadow: doors and lamps move like figures, too. */
-const lives = (node: Node): boolean =>
-	!!node
-		.get(Skeleton)
-		?.data?.slots.some(
-			({ name, picture }) => name === "head" || name === "eyes" || (name === "shadow" && picture),
-		);
-
 /** The only picture of a thing. */
 const pictureOf = (node: Node): Picture | null | undefined => {
 	const sprite = node.get(Sprite);
 	if (sprite) return sprite.enabled ? sprite.picture : null;
-	return lives(node) ? null : node.get(Skeleton)?.posed()[0]?.picture;
+	return isAlive(node) ? null : node.get(Skeleton)?.posed()[0]?.picture;
 };
 
 const isOver = (node: Node): boolean =>

@@ -51,7 +51,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected hero = "nv";
 	/** The path of the leaves' pictures, without turn and leaf. */
 	readonly pictures: string = "Img/daoju";
-	/** The line about the first turn's right pick, and the one about its wrong pick; those of later turns follow them. One for no pick at all. */
+	/** The lines about the first turn's right pick and its wrong one, which those of later turns follow, and one for no pick. */
 	readonly remarks: { readonly right?: number; readonly wrong?: number; readonly none?: number } = {};
 	/** Wrong picks that are forgiven; the next one loses at once. */
 	protected mistakes = 0;

@@ -6,7 +6,7 @@ const TICK = 0.1;
 /** A limit of time within a level: it stands while a popup is open, and starts anew when the player has taken back a loss. */
 export class Deadline {
 	/** Seconds that are left. */
-	left: number;
+	private left: number;
 
 	constructor(
 		private readonly level: LevelBase,

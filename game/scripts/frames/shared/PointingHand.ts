@@ -19,6 +19,8 @@ const middleOf = ({ width, height, anchorX, anchorY }: Node): Point => ({
 /** Shows what the player had better do now, at once: a hand that taps or swipes a thing, or takes it to where it belongs. */
 export class PointingHand {
 	private hand: Node | null = null;
+	/** It has been taken away, perhaps before it came. */
+	private isOver = false;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -39,8 +41,6 @@ export class PointingHand {
 			level.every(TICK, this.look);
 		});
 	}
-
-	private isOver = false;
 
 	/** Takes the hand away. */
 	stop(): void {

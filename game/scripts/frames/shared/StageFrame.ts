@@ -506,11 +506,6 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		if (thing && key) this.hand = new PointingHand(this, this.mapNode, thing, key);
 	}
 
-	/** Seconds that are left of a limit of time; 0 without one. */
-	protected get secondsLeft(): number {
-		return this.deadline?.left ?? 0;
-	}
-
 	/** What the player can do that takes a limit of time away, by the names of the things. */
 	protected get urgent(): readonly string[] {
 		return [];
