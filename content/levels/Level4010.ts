@@ -219,6 +219,8 @@ export default level(Level4010, () => {
 					// As far as those on each side are seen: in the middle they stand before each other.
 					area("zuo", -155, 155, 430, 620),
 					area("you", 148, 155, 376, 620),
+					// Somebody has lost it there, as far as they know.
+					area("outside", -10, -290, 520, 260),
 					area("speaker", -190, 440, 20, 20),
 					moving("huo", stove, {
 						"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
@@ -252,6 +254,7 @@ export default level(Level4010, () => {
 			items: {
 				coin: {
 					look: "coin",
+					onto: ["zuo", "you", "outside"],
 					hint: "金币拖进电梯，有鬼爱捡钱",
 					plays: cheer,
 					says: "外面谁掉的钱？我的我的！",
@@ -298,6 +301,7 @@ export default level(Level4010, () => {
 				},
 				scale: {
 					look: scale,
+					onto: ["zuo", "you", "outside"],
 					lands: { at: [-110, -175] },
 					hint: "粉色体重秤拖进电梯",
 					plays: shock,

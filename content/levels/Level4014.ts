@@ -330,6 +330,7 @@ export default level(Level4014, () => {
 					),
 				).at(296, -512),
 				area("pen_li", -206, -340, 130, 110).with(Triggers),
+				area("at ma_ma", -214, -330, 130, 130).hidden(),
 				thing("more", cartload).at(0, -400).hidden(),
 			],
 			tokens: babies(),
@@ -356,6 +357,7 @@ export default level(Level4014, () => {
 					says: [["niao", "我送来的，又让我带走？退货啊？"]],
 				},
 				ma_ma: {
+					onto: ["ma_ma", "at ma_ma"],
 					hint: "水盆给睡着的妈妈，再给她一个娃",
 					says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]],
 				},

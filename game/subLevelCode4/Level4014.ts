@@ -55,7 +55,8 @@ export class Level4014 extends MapStepFrame {
 			stays: true,
 		},
 		...this.asking(25),
-		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
+		// From now on the water is hers: whoever falls into it is washed.
+		"pen>ma_ma": does(hide("pen_li"), show("at ma_ma"), loop("ma_ma", "idle2"), say(20)),
 	});
 	protected override closing = [
 		say(21),

@@ -37,7 +37,8 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("pen", "ma_ma");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("wa2", "ma_ma");
+	// The water is hers.
+	await play.drag("wa2", "at ma_ma");
 	await play.untilOpen();
 	await play.drag("wa1", "dong");
 }
