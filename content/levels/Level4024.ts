@@ -295,6 +295,7 @@ export default level(Level4024, () => {
 				men: { by: "tap" },
 				"chui_zi>chuang": {},
 				nan: { by: "tap" },
+				chuang: { by: "tap" },
 				"left flat": { by: "tap" },
 				flat: { by: "tap" },
 				"right flat": { by: "tap" },

@@ -57,10 +57,11 @@ export class Level2002 extends MapStepFrame {
 		say(15),
 	];
 
-	/** Nobody asks again for the time that he has had. */
+	/** Nobody asks again for the time that he has had, nor for his wages. */
 	protected override whyNot(key: string, target: Node | null): Refusal {
 		const refusal = super.whyNot(key, target);
-		return key === "coin" && this.given.has(`time>${nameOf(target)}`) ? { ...refusal, lines: [] } : refusal;
+		const other = key === "coin" ? "time" : "coin";
+		return this.given.has(`${other}>${nameOf(target)}`) ? { ...refusal, lines: [] } : refusal;
 	}
 
 	/** Whoever gets the wrong one shows for a moment what it would make of him. */

@@ -27,6 +27,7 @@ export class Level4024 extends WayFrame {
 		dong: opens("dong"),
 		men: opens("men"),
 		nan: remark(30),
+		chuang: remark(35, { when: () => !this.given.has("chui_zi>chuang") }),
 		// Tall phones show another floor.
 		"left flat": remark(31),
 		flat: remark(31),
@@ -41,7 +42,6 @@ export class Level4024 extends WayFrame {
 		nan: 30,
 		"lit window": 30,
 		chuang: 32,
-		">chuang": 35,
 		men: 33,
 		dong: 34,
 	};
