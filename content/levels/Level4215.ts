@@ -350,7 +350,7 @@ export default level(Level4215, () => {
 				),
 				thing("wake", wake).at(0, -520).hidden(),
 				taps(area("knock", 40, 361, 260, 230), Level4215, "clickCall", "bi", { anyhow: true }),
-				area("MoveNv", -205, 50, 280, 460),
+				area("MoveNv", -205, 50, 280, 460).hidden(),
 				grabber(tentacle),
 			],
 			tray: {},

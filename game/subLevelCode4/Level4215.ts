@@ -1,6 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import {
+	either,
 	grab,
 	hear,
 	hide,
@@ -49,7 +50,6 @@ export class Level4215 extends ItemTableFrame {
 			from: { figure: "yao_guai", wears: "mianzhao" },
 		}),
 		MoveNv: right(23, "4215_11", {
-			appears: ["bi"],
 			begins: [
 				relax,
 				hide("reaching"),
@@ -83,6 +83,8 @@ export class Level4215 extends ItemTableFrame {
 				moveBy("yao_guai", 0.7, { x: -35 }),
 				loop("yao_guai", "idle2"),
 				loop("nv", "idle2"),
+				// Before it comes there is nothing to get away from.
+				show("MoveNv"),
 				hurry(5, once("yao_guai", "4215_8_3")),
 				meanwhile(say(24)),
 			],
@@ -110,5 +112,12 @@ export class Level4215 extends ItemTableFrame {
 		say(15),
 	];
 	protected override loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
-	protected override revive = [];
+	/** It still comes for her, and she has her five seconds anew. */
+	protected override revive = [
+		either(() => this.secondsLeft > 0, [
+			loop("yao_guai", "idle2"),
+			loop("nv", "idle2"),
+			meanwhile(say(24)),
+		]),
+	];
 }
