@@ -114,10 +114,9 @@ export class Level4215 extends ItemTableFrame {
 	protected override loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
 	/** It still comes for her, and she has her five seconds anew. */
 	protected override revive = [
-		either(() => this.secondsLeft > 0, [
-			loop("yao_guai", "idle2"),
-			loop("nv", "idle2"),
-			meanwhile(say(24)),
-		]),
+		either(
+			() => this.given.has("bi") && !this.given.has("MoveNv"),
+			[loop("yao_guai", "idle2"), loop("nv", "idle2"), meanwhile(say(24))],
+		),
 	];
 }
