@@ -189,6 +189,7 @@ export default level(Level4074, () => {
 					hint: "最左边的箱子点两下，青团给里面的弟弟",
 					says: [["didi", "就一口！……咬不动，我舔舔。"]],
 				},
+				kennel: {},
 				dianshi: { by: "tap" },
 				bone: { look: "bone", at: [620, -300], onto: "kennel" },
 				outer: { by: "tap" },

@@ -175,6 +175,7 @@ export default level(Level4085, () => {
 			items: {
 				"xia>nan": {
 					look: "lobster",
+					onto: ["nan", "pan_zi"],
 					hint: "小龙虾给金发男，直接咬",
 					plays: shock,
 					says: "咔！……碎的是我的牙。",
@@ -185,6 +186,7 @@ export default level(Level4085, () => {
 					says: "先泡个澡……它喝醉了，要跟我划拳！",
 				},
 				"yin_liao>nan": {
+					onto: ["nan", "pan_zi"],
 					plays: drink({ thing: icon("beer-mug", 100) }),
 					hint: "右边的啤酒拖给金发男，润润喉",
 					says: "喝口壮壮胆！……咦，怎么有两盘虾？",

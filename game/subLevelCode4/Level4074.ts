@@ -20,14 +20,16 @@ export class Level4074 extends MapStepFrame {
 		bin: eats(10),
 		baba: eats(11, "dianshi"),
 		goat: eats(12),
-		dog: eats(13, "bone"),
+		dog: { ...eats(13, "bone"), either: true },
 		didi: eats(14, "inner"),
+		// He sits before it by then.
+		kennel: { ...eats(13), spineName: "dog", answerId: 11, either: true, needs: ["bone"], notYet: 17 },
 		dianshi: does(hide("dianshi")),
 		bone: does(),
 		outer: does(hide("outer")),
 		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
 	});
-	override readonly refusals = { girl: 16, "ball>kennel": 17, kennel: 17, dianshi: 18 };
+	override readonly refusals = { girl: 16, dianshi: 18 };
 	protected override closing = [
 		hide("pig", "duck", "kennel", "dog"),
 		lookAt("girl"),

@@ -1,5 +1,7 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
@@ -36,4 +38,9 @@ export class Level4085 extends ItemTableFrame {
 		loop("nan", "4085_13_2"),
 		say(16),
 	];
+
+	/** The plate before him is his: whatever is put there is for him. */
+	protected override rowOf(key: string, taker: Node | null, data = ""): string {
+		return super.rowOf(key, nameOf(taker) === "pan_zi" ? this.thing("nan") : taker, data);
+	}
 }

@@ -40,9 +40,6 @@ const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 420 });
 /** What can hide her. */
 const COVERS = ["buoy", "goggles", "melon", "cream", "duck", "snorkel", "sunglasses", "newspaper"];
 
-/** All that lies about. */
-const LOOSE = [...COVERS, "fork", "whole melon", "phone", "badge"];
-
 /** What gives her away: all that hid her falls off. */
 const tells = (key: string, line: number, warns: number): ItemTableEntry =>
 	losing(line, key, {
@@ -58,8 +55,12 @@ export class Level4129 extends MapStepFrame {
 	override readonly refusals = {
 		"nz>nan": 33,
 		nan: 32,
-		// Her coach is nearer to many of them, but he is the last one to ask.
-		...Object.fromEntries(LOOSE.map((key) => [`>${key}`, 34])),
+		// Her coach is nearer to many of them, but he is the last one to ask. What would give her away she doesn't ask for.
+		...Object.fromEntries(COVERS.map((key) => [`>${key}`, 34])),
+		">fork": 39,
+		">whole melon": 36,
+		">phone": 37,
+		">badge": 38,
 	};
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {

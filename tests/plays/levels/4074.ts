@@ -5,6 +5,8 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("dianshi");
 	await play.tap("outer");
 	await play.tap("inner");
+	// The dog sleeps in there, and comes for a bone only.
+	await play.drag("ball12", "kennel");
 	await play.drag("Touch/bone", "kennel");
 	const eaters = [
 		"grandpa",
