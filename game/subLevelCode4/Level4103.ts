@@ -28,6 +28,7 @@ export class Level4103 extends ToolTrayFrame {
 		棉花: { ...TOOLS_4103.棉花, after: [either(() => this.isWet, [say(18)])] },
 		crab: remark(15),
 		towel: remark(19),
+		paw: remark(20),
 	};
 	protected override closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
 	protected override loss = [show("close"), loop("manicurist", "scolds"), say(3)];

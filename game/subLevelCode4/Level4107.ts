@@ -12,6 +12,7 @@ import {
 	now,
 	say,
 	show,
+	staysPut,
 	swap,
 } from "../scripts/frames/shared/cues";
 
@@ -34,6 +35,7 @@ export class Level4107 extends MapStepFrame {
 		hat: right(1, undefined, { skin: "hat" }),
 		xn: right(2, undefined, {
 			before: [
+				staysPut("xn", "bn2"),
 				meanwhile(moveTo("xn", 0.4, { x: STANDS.xn })),
 				meanwhile(moveTo("bouquet", 0.4, { x: STANDS.bn2 + 80 })),
 				now(() => [loop("xn", "later"), ...(this.given.has("bouquet") ? [] : [loop("bn2", "keeps")])]),

@@ -14,6 +14,7 @@ import {
 	say,
 	show,
 	sound,
+	staysPut,
 	together,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -27,6 +28,7 @@ const match = (host: string, guest: string, line: number, missing: string, notYe
 		rest: "loves",
 		waits: true,
 		before: [
+			staysPut(guest),
 			meanwhile(moveTo(guest, 0.4, { scale: 0.76 })),
 			moveOnto(guest, `beside ${host}`, 0.4),
 			loop(guest, "loves"),

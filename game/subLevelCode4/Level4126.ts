@@ -17,6 +17,7 @@ import {
 	meanwhile,
 	moveBy,
 	now,
+	run,
 	say,
 	showOnly,
 	takeOff,
@@ -24,6 +25,7 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** How high a floor is. */
 const FLOOR = 660;
@@ -67,7 +69,7 @@ export class Level4126 extends MapStepFrame {
 	/** The view goes down with her, and then has both in it. */
 	protected override comesNear = false;
 	protected override intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
+	override refusals: Refusals = { nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
 	config = itemTable("nz", {
 		scarf: this.rope("scarf", 1, 2),
 		kite: this.rope("kite", 2, 3),
@@ -95,7 +97,16 @@ export class Level4126 extends MapStepFrame {
 		anchor: losing(17, "by anchor", { warns: 24, after: [this.fallsDown()] }),
 		men: opens("men"),
 	});
-	protected override follows = [following(3, say(5))];
+	protected override follows = [
+		following(3, say(5)),
+		// Nobody waves behind it any more.
+		following(
+			["octopus"],
+			run(() => {
+				this.refusals = { ...this.refusals, men: 29 };
+			}),
+		),
+	];
 	protected override closing = [
 		hide("plates"),
 		loop("nz", "idle"),

@@ -227,6 +227,15 @@ export const takesPress = (path: string): Cue =>
 		if (drag) drag.takesPress = true;
 	});
 
+/** From now on nobody takes these along: they stay where they have been brought. */
+export const staysPut = (...paths: readonly string[]): Cue =>
+	at((stage) => {
+		for (const path of paths) {
+			const node = stage.thing(path);
+			node?.removeComponent(node.get(Drag));
+		}
+	});
+
 /** Changes what stands on a thing. */
 export const write = (path: string, text: string): Cue =>
 	look((stage) => {
