@@ -158,8 +158,8 @@ test("once the tray is empty, nobody asks for a thing from there", async () => {
 /** Words for a thing in vain, and for an empty hand on the lamp. */
 class Level9956 extends ItemTableFrame {
 	protected override intro = [];
-	override readonly refusals = { ">": 1, ">lamp": 2 };
-	config = itemTable("nan", { hat: right() });
+	override readonly refusals = { ">": 1, ">lamp": 2, ">nan": 3 };
+	config = itemTable("nan", { hat: right(), "coat>nv": right() });
 }
 
 test("what is said of things in vain isn't said to an empty hand, which has words of its own", async () => {
@@ -173,9 +173,9 @@ test("what is said of things in vain isn't said to an empty hand, which has word
 				thing("", look).at(200, 200),
 			],
 			tray: {},
-			items: { hat: { look, hint: "1" } },
+			items: { hat: { look, hint: "1" }, "coat>nv": { look, hint: "2" } },
 			voices: { nan: "man" },
-			lines: { 1: ["nan", "这个不行"], 2: ["nan", "灯坏了"] },
+			lines: { 1: ["nan", "这个不行"], 2: ["nan", "灯坏了"], 3: ["nan", "我头冷"] },
 		}),
 	);
 	await play.untilOpen();
@@ -194,6 +194,12 @@ test("what is said of things in vain isn't said to an empty hand, which has word
 	expect(await words()).toEqual([expect.not.stringContaining("这个不行")]);
 	await play.drag("Touch/hat", "nv");
 	expect(await words()).toEqual(["这个不行"]);
+	await play.tap("nan");
+	expect(await words()).toEqual(["我头冷"]);
+	await play.drag("Touch/hat", "nan");
+	await words();
+	await play.tap("nan");
+	expect(await words(), "he has his hat").toEqual([expect.not.stringContaining("我头冷")]);
 });
 
 /** One stands before the other, and he who wants the hat is far away. */

@@ -234,10 +234,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 	override pressedInVain(seen: Node): void {
 		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen)) return;
 		const target = this.targetOf(seen);
-		const own = pressedFor(this.refusals, nameOf(target));
+		const wantsMore = this.wantsMore(target);
+		// What somebody says while he lacks something isn't true any more once he has it.
+		const own = wantsMore || !this.hasHadAny(target) ? pressedFor(this.refusals, nameOf(target)) : undefined;
 		const line = this.helpfulWishOf(nameOf(target)) ?? own ?? this.askedAtLast;
 		const wants = this.isTrayEmpty ? "searching" : "wanting";
-		this.refuser.press(target, this.wantsMore(target) ? wants : "idle", line);
+		this.refuser.press(target, wantsMore ? wants : "idle", line);
 	}
 
 	/** Whatever lay in the tray has been given away: what is wanted lies in the scene. */
@@ -291,13 +293,22 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** Whether a figure still takes something, now or later, that does no harm. */
 	private wantsMore(target: Node | null): boolean {
-		return this.placesOf(target).some((place) =>
-			place.getAll(Triggers).some(({ brushType }) => {
-				const row = this.rowOf(brushType, place);
-				const entry = this.config[row];
-				if (!brushType || !entry || entry.isLose || this.state.isDone(row, entry)) return false;
-				return !entry.until || !this.has(entry.until);
-			}),
+		return this.rowsFor(target).some((row) => {
+			const entry = this.config[row];
+			if (!entry || entry.isLose || this.state.isDone(row, entry)) return false;
+			return !entry.until || !this.has(entry.until);
+		});
+	}
+
+	/** Whether a figure has had anything that it takes. */
+	private hasHadAny(target: Node): boolean {
+		return this.rowsFor(target).some((row) => this.given.has(row));
+	}
+
+	/** The rows of all that a figure takes. */
+	private rowsFor(target: Node | null): string[] {
+		return this.placesOf(target).flatMap((place) =>
+			place.getAll(Triggers).flatMap(({ brushType }) => (brushType ? this.rowOf(brushType, place) : [])),
 		);
 	}
 
