@@ -1,5 +1,5 @@
 import { Level4288 } from "../../game/subLevelCode4/Level4288";
-import { adore, cheer, eat, faint, greet, hit, lie, posing, push, sweat, talk, work } from "../kit/figures";
+import { adore, cheer, eat, faint, greet, hit, posing, push, sweat, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -188,7 +188,6 @@ export default level(Level4288, () => {
 						idle: suffers,
 						"4288_12": adore(),
 						faints: faint(),
-						lies: lie({ face: "sick" }),
 					},
 				)
 					.at(-120, -290)

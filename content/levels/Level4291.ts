@@ -258,6 +258,11 @@ export default level(Level4291, () => {
 				thing("lamp", onCord(bulb)).at(0, 520),
 				thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(250, 340),
 				thing("dong", hole).at(-318, -75),
+				// In the end they stand on it.
+				moving("difeng", splitTile, {
+					"4291_10": shake({ shows: splitTile }),
+					idle2: still({ shows: smashedTile }),
+				}).at(-252, -376),
 				person(
 					"nan",
 					"man",
@@ -305,10 +310,6 @@ export default level(Level4291, () => {
 				)
 					.at(258, -246)
 					.hidden(),
-				moving("difeng", splitTile, {
-					"4291_10": shake({ shows: splitTile }),
-					idle2: still({ shows: smashedTile }),
-				}).at(-252, -376),
 				thing("chest", chest).at(262, -296),
 				twoLooks("top", shut, pulled).at(262, -255),
 				twoLooks("bottom", shut, pulled).at(262, -342),
