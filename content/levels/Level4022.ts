@@ -210,7 +210,7 @@ export default level(Level4022, () => {
 					.scaled(0.86),
 				twoLooks("cao", tuft(true), tuft(false)).at(-640, -420),
 				thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(-500, -400),
-				thing("", beam(false)).at(-6, -196),
+				thing("bridge", beam(false)).at(-6, -196),
 				[
 					[-226, -232, 0.9],
 					[218, -96, 0.72],
@@ -248,7 +248,8 @@ export default level(Level4022, () => {
 			],
 
 			opensAt: [0, 0],
-			onto: "girl",
+			// Its rope behind the planks is the bridge as well.
+			onto: ["girl", "bridge"],
 			speaker: "girl",
 			items: {
 				guaiz: {

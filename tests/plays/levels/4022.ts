@@ -2,7 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "guaiz", "qiubang1", "youyongquan", "gangjin1", "lingdai1", "she2");
+	await give(play, "guaiz", "qiubang1", "gangjin1", "lingdai1", "she2");
+	await play.untilOpen();
+	// Its far rail is the bridge as well.
+	await play.drag("youyongquan", "bridge", { x: 0.74, y: 0.93 });
 	await play.untilOpen();
 	await play.swipe("cao", "up");
 	await play.wait(1);
