@@ -218,7 +218,7 @@ export default level(Level4010, () => {
 					),
 					// As far as those on each side are seen: in the middle they stand before each other.
 					area("zuo", -155, 155, 430, 620),
-					area("you", 148, 155, 376, 620),
+					area("you", 163, 155, 406, 620),
 					// Somebody has lost it there, as far as they know.
 					area("outside", -10, -290, 520, 260),
 					area("speaker", -190, 440, 20, 20),
