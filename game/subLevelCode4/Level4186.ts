@@ -5,6 +5,8 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { type Cue, hear, hide, loop, now, once, run, say, show } from "../scripts/frames/shared/cues";
+import { DragAndEnable } from "../scripts/toolkit/drags";
+import { type TouchLike, touchLocation } from "../scripts/toolkit/touchLike";
 
 /** Who comes to his bed, and the three things in the order of the panel: each has its number, and what is said to it. */
 type Visitor = readonly [
@@ -148,13 +150,19 @@ export class Level4186 extends SelectPanelFrame {
 	}
 
 	/** Only together are they a drink: honey that is tapped, or let go anywhere else, he gets as it is. */
-	takesHoney(): void {
-		this.click(null, "1");
+	takesHoney(event: TouchLike): void {
+		if (!this.isPutBack("honey", event)) this.click(null, "1");
 	}
 
 	/** … and so is a lemon that is tapped. */
-	takesLemon(): void {
-		this.click(null, "2");
+	takesLemon(event: TouchLike): void {
+		if (!this.isPutBack("lemon", event)) this.click(null, "2");
+	}
+
+	/** The player has thought better of it: what has been carried lies where it was taken. */
+	private isPutBack(name: string, event: TouchLike): boolean {
+		const [drag, finger] = [this.thing(name)?.get(DragAndEnable), touchLocation(event)];
+		return !!drag?.hasMoved && !!finger && drag.isBack(finger);
 	}
 
 	/** Either of the two is poured onto the other. */

@@ -9,6 +9,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
+	either,
 	hearOut,
 	hide,
 	hurry,
@@ -95,7 +96,8 @@ export class Level4202 extends ItemTableFrame {
 		say(15),
 	];
 	protected override loss = [hearOut(16)];
-	protected override revive = [];
+	/** The farmer may have gone while she was being caught: she can hide now, and has to. */
+	protected override revive = [this.reveal, either(() => this.given.has("alone"), [meanwhile(say(2))])];
 
 	private hides(more: ItemTableEntry): ItemTableEntry {
 		return right(undefined, undefined, {

@@ -12,6 +12,7 @@ import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give, giveInLine } from "./giving";
 import { lost as offerWrenchThrice } from "./levels/4195";
+import { parts as partsOfTheDummy } from "./levels/4202";
 import { lost as giveBurger } from "./levels/4270";
 import { asked, reply, replyRightly, replyUntil } from "./replying";
 
@@ -152,4 +153,12 @@ test("the shark comes back with every second chance, but not a ring that has bee
 	await give(play, "yun");
 	await loseAndGoOn("youyongquan", "qigan");
 	expect(lying()).toEqual(["yun", "yu1"]);
+});
+
+test("what has come while a loss was shown is there for the next try", async () => {
+	play = await Play.open(4202);
+	await give(play, ...partsOfTheDummy, "shouji");
+	await play.revive();
+	await play.swipe("nvsheng", "down");
+	await play.until("the win", () => play.results === 2, 30);
 });

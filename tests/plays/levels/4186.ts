@@ -3,6 +3,10 @@ import { bring, choose, chooseRight } from "../choosing";
 
 export async function won(play: Play): Promise<void> {
 	await chooseRight(play);
+	await play.until("honey", () => play.node("honey").active);
+	await play.untilOpen();
+	// Put back into its slot, it has been given to nobody.
+	await play.drag("honey", "slot1", { x: 0.5, y: 0.5 });
 	await bring(play, "honey", "lemon");
 }
 

@@ -1,7 +1,7 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-const parts = [
+export const parts = [
 	"zhusun",
 	"zhuzi",
 	"daqitong",
