@@ -1,10 +1,11 @@
-import { ImageSource, Rectangle, Texture, type TextureSource, type WebGLRenderer } from "pixi.js";
+import { ImageSource, Rectangle, Texture, type WebGLRenderer } from "pixi.js";
 import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
 import { isScene, picturesIn, type Showing } from "./picturesIn";
 import { drawSheet, isLarge, isRich, isSound, layOut, type Piece, type Sheet, type Sized } from "./sheet";
+import { partOf } from "./textures";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
 const ZOOM = { least: 0.6, most: 2 };
@@ -22,8 +23,11 @@ const LATER = { from: 500_000, pause: 400, work: 5, rest: 16 };
 const SHARE = 50;
 /** So many milliseconds at most the screen stands still for a scene that is about to open. */
 const STILL = 300;
-/** Milliseconds in which a picture's file has to come, and until one that hasn't come is asked for again. */
-const FILE = { patience: 10_000, pause: 3000 };
+/**
+ * Milliseconds for which a scene waits for the file of a picture, in which that has to come, and until one that hasn't come is
+ * asked for again.
+ */
+const FILE = { wait: 1000, patience: 10_000, pause: 3000 };
 
 /** A texture in the graphics card's memory, with the pictures that lie on it. */
 interface Store {
@@ -128,7 +132,7 @@ export class Pictures {
 	 */
 	prepare(spec: NodeSpec | Picture, isUrgent = true): Promise<void> | null {
 		const now = performance.now();
-		const waiting = new Set<Promise<void>>();
+		const waiting = new Set<Promise<unknown>>();
 		const found = picturesIn(spec);
 		this.named.set(spec, [...found.keys()]);
 		for (const [named, showing] of found) {
@@ -146,7 +150,10 @@ export class Pictures {
 			const canWait =
 				!isUrgent || (when !== "atOnce" && (covers || (when !== "perhaps" && !isSoon(picture))));
 			if (!coming && canWait) this.later.set(picture, showing);
-			else waiting.add(coming ?? this.want(picture, zoom));
+			else {
+				const brought = coming ?? this.want(picture, zoom);
+				waiting.add(picture.url && isScene(spec) ? Promise.race([brought, pause(FILE.wait)]) : brought);
+			}
 		}
 		// A picture that comes out in the middle of a level doesn't stop it.
 		if (isScene(spec) && this.batch && waiting.has(this.batch)) this.stillUntil = now + STILL;
@@ -375,7 +382,11 @@ export class Pictures {
 		this.edition++;
 		const old = this.drawn.get(picture)?.store;
 		if (old) this.forget(picture, old);
-		this.drawn.set(picture, { texture: textureOf(picture, store.source, frame), store, zoom });
+		this.drawn.set(picture, {
+			texture: partOf(store.source, frame, picture.width, picture.height),
+			store,
+			zoom,
+		});
 		store.pictures.add(picture);
 	}
 
@@ -393,7 +404,7 @@ export class Pictures {
 			picture.width * across,
 			picture.height * down,
 		);
-		const texture = textureOf(picture, whole.source, part);
+		const texture = partOf(whole.source, part, picture.width, picture.height);
 		this.parts.set(picture, { texture, whole });
 		return texture;
 	}
@@ -431,13 +442,6 @@ const pause = (milliseconds = 0) => new Promise((done) => setTimeout(done, milli
 
 /** Whether a picture may come out in the very first moments: buttons and the like do. */
 const isSoon = ({ isExact, isSoon, url }: Picture): boolean => !!(isExact || isSoon || url);
-
-function textureOf({ width, height }: Picture, source: TextureSource, frame: Rectangle): Texture {
-	const texture = new Texture({ source, frame, orig: new Rectangle(0, 0, width, height) });
-	// A sheet never changes its size. It would hold on to all that were ever cut out of it.
-	source.off("resize", texture.update, texture);
-	return texture;
-}
 
 const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };
 

@@ -1,5 +1,6 @@
-import { type ImageSource, Rectangle, Texture } from "pixi.js";
+import { type ImageSource, Rectangle, type Texture } from "pixi.js";
 import { layOut, type Sized } from "./sheet";
+import { partOf } from "./textures";
 
 export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
@@ -60,8 +61,7 @@ export class Texts {
 			this.users.set(source, places.length);
 			for (const { piece, spot } of places) {
 				const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
-				const orig = new Rectangle(0, 0, spot.width / piece.scale, spot.height / piece.scale);
-				piece.show(new Texture({ source, frame, orig }));
+				piece.show(partOf(source, frame, spot.width / piece.scale, spot.height / piece.scale));
 			}
 		}
 	}

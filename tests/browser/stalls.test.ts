@@ -90,3 +90,17 @@ test("cards whose pictures hang or fail keep nobody waiting, and get them later"
 	await expect.poll(() => asked.filter((file) => !come.has(file)), AT_LAST).toEqual([]);
 	await page.context().close();
 }, 200_000);
+
+test("the lists of levels open although one of their pictures hangs", async () => {
+	const page = await newPage();
+	let hangs = false;
+	await page.route("**/4119-*.webp", () => {
+		hangs = true;
+	});
+	const player = new Player(page);
+	await player.visit(inject("site"));
+	await player.tap("SelectUI/top/back");
+	await expect.poll(() => player.isShown("CollectUI"), { timeout: 8000 }).toBe(true);
+	expect(hangs).toBe(true);
+	await page.context().close();
+}, 60_000);

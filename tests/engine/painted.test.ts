@@ -1,10 +1,12 @@
-import { Container } from "pixi.js";
+import { Container, Texture, TextureSource, type WebGLRenderer } from "pixi.js";
 import { expect, test, vi } from "vitest";
 import { type Node, type Picture, Skeleton, type SkeletonData, Sprite, use } from "../../engine";
 import { Painted } from "../../engine/web/painted";
-import type { Painter } from "../../engine/web/painter";
+import { Painter } from "../../engine/web/painter";
+import type { Pictures } from "../../engine/web/pictures";
 import { picturesIn } from "../../engine/web/picturesIn";
 import { Group } from "../../engine/web/placed";
+import "../../engine/web/views/sprite";
 import { frames, freshScene, Plain, put } from "./stage";
 
 // The renderer's library asks for the browser's name when it is loaded.
@@ -67,4 +69,20 @@ test("a scene waits for what it shows at first, wherever else that comes again, 
 	expect(found.get(there)).toEqual({ zoom: 2, when: "hidden" });
 	expect(found.get(both)).toEqual({ zoom: 2, when: "atOnce" });
 	expect(found.get(face), "what a motion begins with").toEqual({ zoom: 2, when: "atOnce" });
+});
+
+test("the sheet of a picture that shows another part in each frame doesn't hold on to them", () => {
+	const source = new TextureSource({ width: 10, height: 10 });
+	const whole = new Texture({ source });
+	const painter = new Painter({} as WebGLRenderer, { texture: () => whole } as unknown as Pictures);
+	const gauge = put("gauge").add(Sprite);
+	gauge.picture = { name: "gauge", width: 10, height: 10 };
+	const view = painter.view(gauge);
+	const held = source.listenerCount("resize");
+	for (const amount of [0.2, 0.4, 0.6]) {
+		gauge.fillAmount = amount;
+		view?.update();
+	}
+	expect(source.listenerCount("resize")).toBe(held);
+	expect(view?.body).toHaveProperty("texture.width", expect.closeTo(6));
 });

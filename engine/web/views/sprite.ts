@@ -4,6 +4,7 @@ import { Sprite } from "../../widgets/Sprite";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
 import { Quad } from "../placed";
+import { partOf } from "../textures";
 
 /** A picture that fills its node's rectangle, whole or in part. */
 class SpriteView implements View {
@@ -49,11 +50,8 @@ const cut = (share: number) => Math.max(0, Math.min(1, share));
 /** The part of a texture that begins at `from` of its width. */
 function strip(whole: Texture, from: number, part: number): Texture {
 	const { x, y, width, height } = whole.frame;
-	return new Texture({
-		source: whole.source,
-		frame: new Rectangle(x + from * width, y, part * width, height),
-		orig: new Rectangle(0, 0, part * whole.orig.width, whole.orig.height),
-	});
+	const frame = new Rectangle(x + from * width, y, part * width, height);
+	return partOf(whole.source, frame, part * whole.orig.width, whole.orig.height);
 }
 
 const grays = new WeakMap<Picture, Picture>();
