@@ -12,6 +12,14 @@ interface Hired {
 
 const team: Hired[] = [];
 let lastId = 0;
+/** Whether the page has to do without: its browser is too old, or its site's rules forbid workers. */
+let isAlone = typeof OffscreenCanvas === "undefined";
+
+/** The page's own way. */
+async function alone(job: Order["job"]): Promise<ImageBitmap> {
+	if ("places" in job) throw new Error("there is nobody who draws");
+	return job instanceof Blob ? createImageBitmap(job) : job;
+}
 
 /**
  * Gets who brings images, or the files of some, to the graphics card's memory beside the page, which otherwise stands
@@ -19,13 +27,9 @@ let lastId = 0;
  * before you draw: he starts while you do.
  */
 export function hireCarrier(): (job: Order["job"]) => Promise<ImageBitmap> {
-	if (typeof OffscreenCanvas === "undefined")
-		return async (job) => {
-			if ("places" in job) throw new Error("there is nobody who draws");
-			return job instanceof Blob ? createImageBitmap(job) : job;
-		};
-	if (!team.length) team.push(hire());
+	if (!isAlone && !team.length) team.push(hire());
 	return (job) => {
+		if (isAlone) return alone(job);
 		const { worker, waiting } = whoHasTime();
 		const id = ++lastId;
 		worker.postMessage({ id, job } satisfies Order, job instanceof ImageBitmap ? [job] : []);
@@ -42,11 +46,17 @@ function whoHasTime(): Hired {
 
 function hire(): Hired {
 	const hired: Hired = { worker: new Carrier(), waiting: new Map() };
-	hired.worker.onmessage = ({ data: { id, image, problem } }: MessageEvent<Delivery>) => {
-		const order = hired.waiting.get(id);
-		hired.waiting.delete(id);
+	const { worker, waiting } = hired;
+	worker.onmessage = ({ data: { id, image, problem } }: MessageEvent<Delivery>) => {
+		const order = waiting.get(id);
+		waiting.delete(id);
 		if (image) order?.done(image);
 		else order?.fail(new Error(problem));
+	};
+	worker.onerror = () => {
+		isAlone = true;
+		for (const { fail } of waiting.values()) fail(new Error("the carrier has failed"));
+		waiting.clear();
 	};
 	return hired;
 }

@@ -133,8 +133,9 @@ export async function drawSheet(sheet: Sheet): Promise<ImageBitmap> {
 		const image = new Image(sheet.width, sheet.height);
 		image.src = address;
 		await image.decode();
-		// Drawn beside the page, as is the way to the graphics card.
-		return await carry(await createImageBitmap(image));
+		const bitmap = () => createImageBitmap(image);
+		// Drawn beside the page, as is the way to the graphics card; where nobody is there, the page brings it.
+		return await carry(await bitmap()).catch(bitmap);
 	} finally {
 		URL.revokeObjectURL(address);
 	}

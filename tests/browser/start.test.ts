@@ -124,3 +124,12 @@ test("a touch beside a text field closes the keyboard", async () => {
 	await page.touchscreen.tap(195, 200);
 	expect(await focused()).toBe("BODY");
 });
+
+test("the game is drawn where a site's rules forbid what draws beside the page", async () => {
+	await page.route(inject("site"), async (route) => {
+		const response = await route.fetch();
+		const headers = { ...response.headers(), "content-security-policy": "worker-src 'none'" };
+		await route.fulfill({ response, headers });
+	});
+	await new Player(page).visit(inject("site"));
+});
