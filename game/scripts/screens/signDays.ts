@@ -45,6 +45,12 @@ const REWARDS = [
 	[EXPREIENCECARD, 24],
 ] as const;
 
+/** Whether a stored day is one, with a reward that can be given. */
+function isDay(entry: Partial<SignInEntry> | null | undefined, day: number): boolean {
+	const isKind = [TIP, UNLOCKLEVEITES, EXPREIENCECARD].some((type) => type === entry?.itemType);
+	return entry?.day === day && isKind && Number.isInteger(entry.itemCount);
+}
+
 /** The stored week. None is stored at first; one of which a part is missing or damaged counts as none. */
 function readWeek(): SignInWeek | null {
 	try {
@@ -52,7 +58,7 @@ function readWeek(): SignInWeek | null {
 		const today = JSON.parse(storage.get(TODAY) ?? "null");
 		const whole =
 			Array.isArray(days) &&
-			REWARDS.every((_, i) => days[i]?.day === i + 1) &&
+			REWARDS.every((_, i) => isDay(days[i], i + 1)) &&
 			Number.isInteger(today?.day) &&
 			today.day >= 1 &&
 			today.day <= REWARDS.length &&

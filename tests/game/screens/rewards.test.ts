@@ -162,6 +162,11 @@ it.each([
 	["no JSON", "{", "{"],
 	["something else", "[1, 2]", '{"day":3,"date":"soon"}'],
 	["half of it", null, '{"day":3,"date":"2026-04-30T00:00:00.000Z"}'],
+	[
+		"a week without its rewards",
+		JSON.stringify(Array.from({ length: 7 }, (_, i) => ({ day: i + 1, itemType: 1 }))),
+		'{"day":1,"date":"2026-04-30T00:00:00.000Z"}',
+	],
 ])("begins a new week when the stored one is %s", async (_what, ...texts) => {
 	vi.spyOn(console, "error").mockReturnValue();
 	for (const [i, text] of texts.entries()) if (text !== null) storage.set(KEYS[i], text);
