@@ -8,7 +8,6 @@ export { between, WHITE } from "./core/colors";
 export * from "./core/component";
 export * from "./core/engine";
 export * from "./core/geometry";
-export * from "./core/lifeCycle";
 export { guard, report } from "./core/log";
 export { Node, TOP_Z } from "./core/node";
 export { serviceTimer } from "./core/timers";

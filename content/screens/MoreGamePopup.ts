@@ -1,10 +1,10 @@
-import { Button, call, Label, Layout, Mask, type NodeSpec, ref, ScrollView, Sprite } from "../../engine";
+import { Button, call, Label, Layout, type NodeSpec, ref, Sprite } from "../../engine";
 import { MoreGameItem } from "../../game/UIPrefabs/MoreGameItem";
 import { MoreGamePopup } from "../../game/UIPrefabs/MoreGamePopup";
 import { PriceTag } from "../../game/UIPrefabs/PriceTag";
 import { buttonText, doneBadge, pill, slot, ticket } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
-import { button, type Press, text, videoSign } from "./parts";
+import { button, type Press, scrolling, text, videoSign } from "./parts";
 import { popup } from "./popupShell";
 
 const ROW = { width: 580, height: 170 };
@@ -57,11 +57,7 @@ const rows = new Thing("content")
 	.anchor(0.5, 1)
 	.at(0, WINDOW / 2)
 	.with(Layout, { kind: "column", grow: true, spacingY: 12 });
-const list = new Thing("scrollView")
-	.size(ROW.width, WINDOW)
-	.with(Mask)
-	.with(ScrollView, { content: ref(rows), horizontal: false })
-	.holding(rows);
+const list = scrolling("scrollView", ROW.width, WINDOW, rows);
 const all = paid("unlock", "全部解锁(0/3)", call("", MoreGamePopup, "unlockAll"), 440, 108);
 
 export default popup(

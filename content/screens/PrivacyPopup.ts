@@ -1,7 +1,6 @@
-import { call, Label, Mask, type MethodName, ref, ScrollView } from "../../engine";
+import { call, Label, type MethodName, ref } from "../../engine";
 import { PrivacyPopup } from "../../game/scripts/screens/PrivacyPopup";
-import { Thing } from "../scene/thing";
-import { button, text } from "./parts";
+import { button, scrolling, text } from "./parts";
 import { popup } from "./popupShell";
 
 const press = (method: MethodName<PrivacyPopup>) => call("", PrivacyPopup, method);
@@ -15,11 +14,7 @@ const policy = text("label_huawei", "", {
 	shrink: false,
 	align: "left",
 });
-const scroll = new Thing("scollview")
-	.size(VIEW.width, VIEW.height)
-	.with(Mask)
-	.with(ScrollView, { content: ref(policy), horizontal: false })
-	.holding(policy.anchor(0.5, 1).at(0, VIEW.height / 2));
+const scroll = scrolling("scollview", VIEW.width, VIEW.height, policy.anchor(0.5, 1).at(0, VIEW.height / 2));
 
 export default popup(
 	"PrivacyPopup",

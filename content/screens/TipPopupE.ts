@@ -1,9 +1,9 @@
-import { call, Label, Layout, Mask, ref, ScrollView } from "../../engine";
+import { call, Label, Layout, ref, ScrollView } from "../../engine";
 import { TipPopupE, typeEItem } from "../../game/scripts/screens/TipPopupE";
 import { slot, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { badge } from "./badge";
-import { button, row, text, videoSign } from "./parts";
+import { button, row, scrolling, text, videoSign } from "./parts";
 import { popup } from "./popupShell";
 
 const WIDTH = 540;
@@ -21,11 +21,7 @@ const list = new Thing("content")
 	.anchor(0.5, 1)
 	.at(0, 155)
 	.with(Layout, { kind: "column", grow: true, spacingY: 10, paddingTop: 8, paddingBottom: 8 });
-const scroll = new Thing("scrollView")
-	.size(WIDTH, 310)
-	.with(Mask)
-	.with(ScrollView, { content: ref(list), horizontal: false })
-	.holding(list);
+const scroll = scrolling("scrollView", WIDTH, 310, list);
 const hint = text("tipLabel", "", { width: WIDTH - 20, height: 150, size: 38, wrap: true, color: ui.accent });
 const free = badge("red_bd");
 const more = button("moreTipsBtn", "更多提示", call("", TipPopupE, "clickMoreTipsBtn"), {

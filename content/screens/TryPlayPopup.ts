@@ -1,9 +1,9 @@
-import { call, Label, Layout, Mask, type NodeSpec, ref, ScrollView, Sprite } from "../../engine";
+import { call, Label, Layout, type NodeSpec, ref, Sprite } from "../../engine";
 import { TryPlayPopup } from "../../game/UIPrefabs/TryPlayPopup";
 import { tryPlayItem } from "../../game/UIPrefabs/tryPlayItem";
 import { slot, ticket, ui } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
-import { button, text } from "./parts";
+import { button, scrolling, text } from "./parts";
 import { popup } from "./popupShell";
 
 const ROW = { width: 580, height: 150 };
@@ -40,10 +40,5 @@ export default popup(
 	TryPlayPopup,
 	{ title: "试玩奖励", width: 680, height: 940, settings: { propPrefab: program, layout: ref(rows) } },
 	text("words", "体验游戏30秒，即可获得奖励", { width: 540, size: 36 }).at(0, 320),
-	new Thing("list")
-		.size(ROW.width, WINDOW)
-		.at(0, -60)
-		.with(Mask)
-		.with(ScrollView, { content: ref(rows), horizontal: false })
-		.holding(rows),
+	scrolling("list", ROW.width, WINDOW, rows).at(0, -60),
 );

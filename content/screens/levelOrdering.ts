@@ -5,7 +5,6 @@ import {
 	call,
 	Label,
 	Layout,
-	Mask,
 	type MethodName,
 	type NodeSpec,
 	RichText,
@@ -18,7 +17,7 @@ import { LevelOrdering } from "../../game/scripts/screens/LevelOrdering";
 import { levelRow } from "../../game/scripts/screens/levelRow";
 import { panel, progressFill, sliderKnob, slot, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
-import { button, round, text } from "./parts";
+import { button, round, scrolling, text } from "./parts";
 import { veil } from "./popupShell";
 
 const ROW = { width: 580, height: 96 };
@@ -56,12 +55,7 @@ const rows = new Thing("content")
 	.anchor(0.5, 1)
 	.at(0, WINDOW / 2)
 	.with(Layout, { kind: "column", grow: true });
-const list = new Thing("list")
-	.size(ROW.width, WINDOW)
-	.at(-26, -10)
-	.with(Mask)
-	.with(ScrollView, { content: ref(rows), horizontal: false })
-	.holding(rows);
+const list = scrolling("list", ROW.width, WINDOW, rows).at(-26, -10);
 
 const knob = thing("handle", sliderKnob(48)).turned(180);
 const slider = new Thing("Slider")

@@ -4,8 +4,11 @@ import {
 	type Handler,
 	Label,
 	Layout,
+	Mask,
 	type NodeSpec,
 	type Ref,
+	ref,
+	ScrollView,
 	type Settings,
 } from "../../engine";
 import { box } from "../kit/shapes";
@@ -91,4 +94,13 @@ export function row(name: string, ...buttons: Thing[]): Thing {
 		.size(0, height)
 		.with(Layout, { kind: "row", grow: true, spacingX: 26 })
 		.holding(buttons);
+}
+
+/** A window over something higher than itself, which the finger scrolls. */
+export function scrolling(name: string, width: number, height: number, content: Thing): Thing {
+	return new Thing(name)
+		.size(width, height)
+		.with(Mask)
+		.with(ScrollView, { content: ref(content), horizontal: false })
+		.holding(content);
 }

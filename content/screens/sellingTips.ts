@@ -2,7 +2,6 @@ import {
 	type ComponentClass,
 	call,
 	Label,
-	Mask,
 	type MethodName,
 	ref,
 	ScrollView,
@@ -12,7 +11,7 @@ import type { SellingTipPopup } from "../../game/scripts/screens/TipPopupAB";
 import { icon } from "../kit/icons";
 import { slot } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
-import { button, row, text, videoSign } from "./parts";
+import { button, row, scrolling, text, videoSign } from "./parts";
 import { popup } from "./popupShell";
 
 const WIDTH = 500;
@@ -30,11 +29,7 @@ export function sellingTips<C extends SellingTipPopup>(name: string, type: Compo
 		shrink: false,
 		align: "left",
 	});
-	const scroll = new Thing("answerScrollView")
-		.size(WIDTH, 440)
-		.with(Mask)
-		.with(ScrollView, { content: ref(list), horizontal: false })
-		.holding(list.anchor(0.5, 1).at(0, 215));
+	const scroll = scrolling("answerScrollView", WIDTH, 440, list.anchor(0.5, 1).at(0, 215));
 	const settings: Settings<SellingTipPopup> = {
 		tipBtnNode: ref("tipBtn"),
 		answerBtnNode: ref("answerBtn"),

@@ -33,7 +33,6 @@ beforeEach(() => {
 		return content[name] ?? {};
 	};
 	vi.spyOn(console, "warn").mockReturnValue();
-	vi.spyOn(console, "log").mockReturnValue();
 });
 
 /** Lets so many frames pass, and whatever comes from outside meanwhile. */

@@ -22,6 +22,7 @@ export class PoolsManager extends Component {
 	override onDestroy(): void {
 		for (const node of this.tilePool) node.destroy();
 		this.tilePool.length = 0;
+		if (PoolsManager.instance === this) PoolsManager.instance = null;
 	}
 
 	/** A tile, free or new. */

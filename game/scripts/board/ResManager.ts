@@ -14,6 +14,10 @@ export class ResManager extends Component {
 		ResManager.instance = this;
 	}
 
+	override onDestroy(): void {
+		if (ResManager.instance === this) ResManager.instance = null;
+	}
+
 	static getTileSpriteFrame(type: TileType | null): Picture | null {
 		const { instance } = ResManager;
 		if (!instance) return null;

@@ -18,7 +18,7 @@ interface Switches {
 export class SoundManager {
 	/** The music asked for last; empty: none. */
 	private musicName = "";
-	/** The line that has started last and not ended. */
+	/** The line that the next one stops: the one that has started last, until any line has ended. */
 	private speakID = NO_LINE;
 	/** The clip that holds the single effect slot. */
 	private slot = "";

@@ -8,7 +8,6 @@ import { frames, freshScene, seconds } from "../../engine/stage";
 
 freshScene();
 beforeEach(() => {
-	vi.spyOn(console, "log").mockReturnValue();
 	vi.spyOn(console, "warn").mockReturnValue();
 });
 afterEach(() => {

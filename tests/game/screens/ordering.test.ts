@@ -24,7 +24,6 @@ const rows = () =>
 const within = (root: Node, name: string) => root.descendants().find((node) => node.name === name) as Node;
 
 beforeEach(async () => {
-	vi.spyOn(console, "log").mockReturnValue();
 	stored.length = 0;
 	vi.spyOn(records, "open").mockResolvedValue({
 		add: async (record) => stored.push(structuredClone(record)),
