@@ -293,7 +293,7 @@ export default level(Level4103, () => {
 				纸巾: tool("纸巾", "drops", "bump", "手指上的水珠，用纸巾吸一吸"),
 				crab: { by: "tap" },
 				towel: { by: "tap" },
-				paw: { by: "tap" },
+				paw: { by: "tap", onto: ["fingers", "palm", "thumb"] },
 				冰块: tool("冰块", "bump", "scratch", "手指上鼓起的包，用冰块敷一敷"),
 				芸楠白药: tool("芸楠白药", "scratch", "powder", "手指划破的地方，撒芸楠白药"),
 				纱布: tool("纱布", "powder", "bandage", "撒好粉的手指，用纱布包起来"),
