@@ -29,7 +29,7 @@ export class Level4074 extends MapStepFrame {
 		outer: does(hide("outer")),
 		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
 	});
-	override readonly refusals = { girl: 16, dianshi: 18 };
+	override readonly refusals = { girl: 16, "ball>dianshi": 18 };
 	protected override closing = [
 		hide("pig", "duck", "kennel", "dog"),
 		lookAt("girl"),
