@@ -33,12 +33,13 @@ export class Level8035 extends TugOfWarFrame {
 
 	protected override wayOut = { 8: ["ji"] };
 
-	override showChoose(): void {
-		super.showChoose();
-		if (!this.isLast || this.isDecided) return;
-		this.perform([wear("ji", "switch"), show("shou-ji")]);
-		// Nobody has to hear it out.
-		this.canTouch = true;
+	/** With the last question its switch comes, and nobody has to hear it out. */
+	protected override ask(lines: readonly number[], done: () => void): void {
+		if (this.isLast) {
+			this.perform([wear("ji", "switch"), show("shou-ji")]);
+			this.canTouch = true;
+		}
+		super.ask(lines, done);
 	}
 
 	protected override touchables(): Touchable[] {

@@ -65,6 +65,11 @@ export class Level8038 extends ReplyButtonFrame {
 		Drag: {
 			question: 7,
 			scene: [
+				// It may have been brought to him during the sentence before: then he is behind his door again.
+				hide("Drag"),
+				swap("door1", "door2"),
+				show("nan"),
+				wear("nv1", "innocent"),
 				takeOff("nan", "cross"),
 				takeOff("nv1", "laughing"),
 				wear("nan", "wig"),

@@ -134,6 +134,7 @@ export class Level8042 extends ChoosePanelFrame {
 			this.shows = true;
 			this.canTouch = true;
 			this.perform([say(40)]);
+			this.beckon(() => (this.shows ? "houzi" : ""));
 		});
 	}
 
