@@ -330,6 +330,8 @@ export default level(Level2007, () => {
 				thing("mu_tou", driftwood).at(-280, -378).scaled(0.86),
 				thing("mo_gu", icon("mushroom", 110)).at(-286, -324),
 				improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(240, -392),
+				// What is put down beside the meat goes with it.
+				area("at rou", 240, -332, 230, 120),
 				thing("gu_tou", icon("bone", 110)).at(240, -287).hidden(),
 				draggable(thing("rou", icon("meat-on-bone", 120)), "rou")
 					.at(240, -277)
@@ -364,7 +366,7 @@ export default level(Level2007, () => {
 				},
 				shu_miao: { hint: "金币给小树苗，快快长大", says: "十年的树，一秒长大！椰子接住！" },
 				gu_tou: { hint: "金币给桌上的骨头，长点肉", says: "有肉了！再配点甜的，炖一锅。" },
-				"ye_zi>rou": {},
+				"ye_zi>rou": { onto: ["rou", "at rou"] },
 				"rou>sang_shi": { says: [["sang_shi", "肉！开胃了！下一道菜是谁？"]] },
 				"ye_zi_ji>ye_ye": {
 					look: chickenSoup,

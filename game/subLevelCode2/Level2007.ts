@@ -45,7 +45,7 @@ export class Level2007 extends MapStepFrame {
 			before: [hide("gu_tou"), show("rou")],
 			after: [either(() => !this.given.has("ling_zhi>sang_shi"), [say(28)])],
 		}),
-		"ye_zi>rou": does(hide("rou")),
+		"ye_zi>rou": { ...does(hide("rou")), needs: ["gu_tou"] },
 		"rou>sang_shi": losing(17, "idle4", {
 			warns: 33,
 			begins: [hide("rou"), wear("sang_shi", "rou")],

@@ -22,7 +22,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("coin9", "gu_tou");
 	await play.untilOpen();
-	await play.drag("ye_zi2", "rou");
+	await play.drag("ye_zi2", "at rou");
 	await play.wait(1);
 	await give(play, "ye_zi_ji");
 	await play.untilOpen();
