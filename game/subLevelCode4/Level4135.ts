@@ -1,3 +1,4 @@
+import { clock } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import {
 	SelectPanelFrame,
@@ -23,6 +24,9 @@ import {
 const DISH = 3;
 /** Where they lie in the pot, in the order in which they are picked. */
 const PLACES = [0, -52, 52];
+
+/** Seconds in which the same thing isn't meant once more: some press twice. */
+const TWICE = 0.35;
 
 /** Three of five things make a dish, and each guest wants something else of his. */
 export class Level4135 extends SelectPanelFrame {
@@ -53,12 +57,17 @@ export class Level4135 extends SelectPanelFrame {
 		say(3),
 	];
 	private pot: SelectTableEntry[] = [];
+	/** When the last one of them was picked. */
+	private pickedAt = 0;
 	private pieces: string[] = [];
 	/** Where the things of the last dish have lain in the pot. */
 	private dish: readonly string[] = [];
 
 	/** The third thing makes the dish; the same one may come again. Whatever is wrong with it is what the guest talks about. */
 	protected override picked(tapped: SelectTableEntry): SelectTableEntry | null {
+		const isStutter = this.pot.at(-1) === tapped && clock.now - this.pickedAt < TWICE * 1000;
+		if (isStutter) return null;
+		this.pickedAt = clock.now;
 		const piece = `${tapped.icon}_${this.pot.filter((one) => one === tapped).length}`;
 		this.pot.push(tapped);
 		this.pieces.push(piece);
