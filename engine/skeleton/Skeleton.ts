@@ -8,6 +8,7 @@ import { guard } from "../core/log";
 import type { Node } from "../core/node";
 import { Roll } from "../core/roll";
 import { TINY } from "../core/timers";
+import { AnimationRun, isDue, numberOf } from "./AnimationRun";
 import type { Bend } from "./bend";
 import type { Dress, MotionData, SkeletonData } from "./data";
 import { type Matrix, type Rig, rigOf } from "./rig";
@@ -27,33 +28,6 @@ export interface PosedSlot extends Matrix {
 	shaded?: number;
 	/** It is turned aside. */
 	turn?: Turn;
-}
-
-/** One start of an animation. */
-export class AnimationRun {
-	/** Hears the events of this run alone. */
-	onEvent: ((name: string) => void) | null = null;
-
-	/** Bookkeeping of the skeleton; not for scripts. */
-	time = 0;
-	ended = false;
-	/** It has been at its end, and may have begun again. */
-	passed = false;
-	nextEvent = 0;
-	readonly born = clock.frame;
-	readonly events: readonly { readonly time: number; readonly name: string }[];
-
-	constructor(
-		readonly name: string,
-		readonly motion: MotionData,
-	) {
-		this.events = [...(motion.events ?? [])].sort((a, b) => a.time - b.time);
-	}
-
-	/** The moment whose pose is seen. */
-	get seen(): number {
-		return this.passed && this.motion.stays ? this.motion.length : this.time;
-	}
 }
 
 /** The share of a figure's height that is shaded: its head isn't. */
@@ -453,18 +427,6 @@ function dressOf(data: SkeletonData | null, names: readonly string[]): Dress {
 	if (skins.length > 1 && data?.combine) return data.combine(skins);
 	return Object.assign({}, ...skins.map((name) => data?.skins?.[name]));
 }
-
-/** Whether a new pose is wanted. All figures get theirs in the same frames, so that between them nothing has to be drawn. */
-function isDue({ motion: { every, length, stays }, time, passed }: AnimationRun): boolean {
-	if (passed && stays) return false;
-	if (!every || time >= length) return true;
-	const ms = every * 1000;
-	return Math.floor((clock.now + 1) / ms) > Math.floor((clock.before + 1) / ms);
-}
-
-/** Which pose of its round a slow motion has come to. */
-const numberOf = ({ motion: { every }, seen }: AnimationRun): number | null =>
-	every ? Math.floor(seen / every) : null;
 
 const BONE = "BONE:";
 

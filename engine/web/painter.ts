@@ -47,9 +47,9 @@ export class Painter {
 		readonly pictures: Pictures,
 	) {
 		this.opening = new Opening(pictures);
-		this.texts = new Texts((image) => this.pictures.upload(image));
+		this.texts = new Texts((image) => this.pictures.textures.upload(image));
 		this.pictures.onArrive = () => this.refresh();
-		this.pictures.shown = () => {
+		this.pictures.textures.shown = () => {
 			const found = new Set<unknown>();
 			this.root?.addSources(found);
 			return found;

@@ -1,18 +1,16 @@
-import { ImageSource, Rectangle, Texture, type WebGLRenderer } from "pixi.js";
+import { Rectangle, Texture, type WebGLRenderer } from "pixi.js";
 import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
 import { isScene, picturesIn, type Showing } from "./picturesIn";
 import { drawSheet, isLarge, isRich, isSound, layOut, type Piece, type Sheet, type Sized } from "./sheet";
-import { partOf } from "./textures";
+import { Textures } from "./textures";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
 const ZOOM = { least: 0.6, most: 2 };
 /** What textures may take together, in bytes, before those that nobody shows are freed. */
 const ROOM = 64e6;
-/** A texture that was asked for a moment ago is about to be shown. */
-const FRESH = 3000;
 /**
  * What a scene doesn't show at first is drawn so many milliseconds after it has opened, written down a few milliseconds at a
  * time, so that nothing halts. So is a picture that covers half a screen, in design pixels, if it may be shown only later: a
@@ -29,21 +27,6 @@ const STILL = 300;
  */
 const FILE = { wait: 1000, patience: 10_000, pause: 3000 };
 
-/** A texture in the graphics card's memory, with the pictures that lie on it. */
-interface Store {
-	readonly source: ImageSource;
-	readonly bytes: number;
-	readonly pictures: Set<Picture>;
-	usedAt: number;
-}
-
-interface Drawn {
-	readonly texture: Texture;
-	/** None for a picture that shows nothing. */
-	readonly store: Store | null;
-	readonly zoom: number;
-}
-
 /** A picture, and how much larger than its own size it is drawn. */
 type Wanted = readonly [picture: Picture, zoom: number];
 
@@ -59,18 +42,13 @@ interface PicturePiece extends Piece {
 export class Pictures {
 	/** Called when pictures have arrived or been drawn anew: whoever shows some looks again. */
 	onArrive: () => void = () => {};
-	/** Changes whenever a picture may have got another texture. */
-	edition = 0;
 	/** Whether something is shown whose drawing is still on its way. */
 	areMissing = false;
-	/** Tells which textures are being shown. */
-	shown: () => ReadonlySet<unknown> = () => new Set();
+
+	/** Where those are that have been drawn. */
+	readonly textures = new Textures();
 
 	private scale = 1;
-	private readonly drawn = new Map<Picture, Drawn>();
-	private readonly stores = new Set<Store>();
-	/** Parts of drawn pictures, each with the texture that it was cut out of. There may be hundreds: they go with their scene. */
-	private readonly parts = new WeakMap<Picture, { readonly texture: Texture; readonly whole: Texture }>();
 	/** Pictures for the next batch, and how much larger than their own size they are drawn. */
 	private wanted = new Map<Picture, number>();
 	/** Those that a scene shows only later: they don't keep it from opening. */
@@ -87,18 +65,14 @@ export class Pictures {
 	private readonly ofScenes = new WeakSet<Picture>();
 	/** What else was asked for: figures bring some with their motions. It goes with the scene that is over next. */
 	private readonly passing = new Set<Picture>();
-	/** Pictures of scenes that are over. */
-	private readonly retired = new WeakSet<Picture>();
 	private batch: Promise<void> | null = null;
 	private stillUntil = 0;
-
-	private renderer!: WebGLRenderer;
 
 	/** Pictures may be asked for at once; they are on their way while the renderer starts. */
 	constructor(private readonly starting: Promise<WebGLRenderer>) {
 		starting.then(
 			(renderer) => {
-				this.renderer = renderer;
+				this.textures.renderer = renderer;
 			},
 			() => {},
 		);
@@ -111,8 +85,11 @@ export class Pictures {
 
 	/** The texture of a picture; null while it is on its way. A picture without a drawing gives an empty one. */
 	texture(picture: Picture): Texture | null {
-		if (picture.cut) return this.cutOut(picture, picture.cut);
-		const known = this.drawn.get(picture);
+		if (picture.cut) {
+			const whole = this.texture(picture.cut.from);
+			return !whole || whole === Texture.EMPTY ? whole : this.textures.cutOut(picture, picture.cut, whole);
+		}
+		const known = this.textures.of(picture);
 		if (known) return known.texture;
 		if (!picture.svg && !picture.url) return Texture.EMPTY;
 		if (this.missed.has(picture)) return Texture.EMPTY;
@@ -138,10 +115,10 @@ export class Pictures {
 		for (const [named, showing] of found) {
 			const { zoom, when } = showing;
 			const picture = named.cut?.from ?? named;
-			this.retired.delete(picture);
+			this.textures.claim(picture);
 			this.ofScenes.add(picture);
 			if (!picture.svg && !picture.url) continue;
-			const known = this.drawn.get(picture);
+			const known = this.textures.of(picture);
 			if (known?.store) known.store.usedAt = now;
 			const sharp = known && (!known.store || known.zoom * 1.3 >= Math.min(zoom, ZOOM.most));
 			if (sharp || this.missed.has(picture)) continue;
@@ -170,13 +147,12 @@ export class Pictures {
 	retire(spec: NodeSpec): void {
 		for (const named of this.named.get(spec) ?? []) {
 			const picture = named.cut?.from ?? named;
-			this.retired.add(picture);
+			this.textures.retire(picture);
 			this.ofScenes.delete(picture);
 			this.later.delete(picture);
 			this.written.delete(picture);
-			if (this.drawn.get(picture) === NOTHING) this.drawn.delete(picture);
 		}
-		for (const picture of this.passing) this.retired.add(picture);
+		for (const picture of this.passing) this.textures.retire(picture);
 		this.passing.clear();
 	}
 
@@ -192,7 +168,7 @@ export class Pictures {
 		}
 		await this.drawWritten();
 		// By now the scene before has left the screen.
-		this.freeUnused(ROOM);
+		this.textures.freeUnused(ROOM);
 	}
 
 	private async drawWritten(): Promise<void> {
@@ -205,7 +181,7 @@ export class Pictures {
 	}
 
 	private arrived(): void {
-		this.edition++;
+		this.textures.edition++;
 		// Whoever still lacks one asks again.
 		this.areMissing = false;
 		this.onArrive();
@@ -221,23 +197,8 @@ export class Pictures {
 
 	/** Draws everything that is shown again: for another scale, or when the graphics card has lost it. */
 	renew(): void {
-		const shown = this.shown();
-		for (const [picture, { store, zoom }] of this.drawn) {
-			if (store && shown.has(store.source)) this.want(picture, zoom);
-			else if (store) this.forget(picture, store);
-		}
-		this.freeUnused(0);
-	}
-
-	/** Hands an image over to the graphics card, which keeps the only copy. */
-	upload(image: HTMLCanvasElement | HTMLImageElement | ImageBitmap): ImageSource {
-		const source = new ImageSource({ resource: image });
-		// Otherwise the renderer would drop what has been hidden for a minute, and have nothing to bring it back from.
-		source.autoGarbageCollect = false;
-		this.renderer.texture.initSource(source);
-		if (image instanceof HTMLCanvasElement) image.width = image.height = 0;
-		else if (image instanceof ImageBitmap) image.close();
-		return source;
+		for (const [picture, zoom] of this.textures.forgetHidden()) this.want(picture, zoom);
+		this.textures.freeUnused(0);
 	}
 
 	/** Resolves when no picture is on its way any more. */
@@ -252,12 +213,12 @@ export class Pictures {
 	private want(picture: Picture, zoom: number, isMidFrame = false): Promise<void> {
 		this.later.delete(picture);
 		// Somebody else has named it, too.
-		this.retired.delete(picture);
+		this.textures.claim(picture);
 		if (picture.url) {
 			const loading = this.load(picture, picture.url).then(() => {
 				this.coming.delete(picture);
 				this.arrived();
-				this.freeUnused(ROOM);
+				this.textures.freeUnused(ROOM);
 			});
 			this.coming.set(picture, loading);
 			return loading;
@@ -287,7 +248,7 @@ export class Pictures {
 		await Promise.all(drawing);
 		for (const picture of wanted.keys()) this.coming.delete(picture);
 		this.arrived();
-		this.freeUnused(ROOM);
+		this.textures.freeUnused(ROOM);
 	}
 
 	private sizeOf({ width, height, fineness = 1 }: Picture, zoom: number): Sized {
@@ -319,7 +280,7 @@ export class Pictures {
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be drawn:`, error);
 		}
-		this.drawn.set(picture, NOTHING);
+		this.textures.leaveEmpty(picture);
 		return null;
 	}
 
@@ -327,11 +288,11 @@ export class Pictures {
 		try {
 			const image = await drawSheet(sheet);
 			await this.starting;
-			const store = this.keep(image);
+			const store = this.textures.keep(image);
 			for (const { piece, spot } of sheet.places)
 				for (const picture of piece.pictures) {
 					const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
-					this.put(picture, store, frame, piece.zoom);
+					this.textures.put(picture, store, frame, piece.zoom);
 				}
 		} catch (error) {
 			const pieces = sheet.places.map(({ piece }) => piece);
@@ -340,7 +301,7 @@ export class Pictures {
 				? pieces.filter((one) => !sound.includes(one))
 				: pieces) {
 				report(`picture "${piece.pictures[0].name}" cannot be drawn:`, error);
-				for (const picture of piece.pictures) this.drawn.set(picture, NOTHING);
+				for (const picture of piece.pictures) this.textures.leaveEmpty(picture);
 			}
 			if (sound.length && sound.length < pieces.length)
 				await Promise.all(layOut(sound).map((one) => this.draw(one)));
@@ -354,7 +315,7 @@ export class Pictures {
 			const image = await carry(await file.blob());
 			await this.starting;
 			const { width, height } = image;
-			this.put(picture, this.keep(image), new Rectangle(0, 0, width, height), 1);
+			this.textures.put(picture, this.textures.keep(image), new Rectangle(0, 0, width, height), 1);
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be loaded:`, error);
 			this.missed.add(picture);
@@ -365,85 +326,12 @@ export class Pictures {
 			}, FILE.pause);
 		}
 	}
-
-	private keep(image: ImageBitmap | HTMLImageElement): Store {
-		const bytes = image.width * image.height * 4;
-		const store = {
-			source: this.upload(image),
-			bytes,
-			pictures: new Set<Picture>(),
-			usedAt: performance.now(),
-		};
-		this.stores.add(store);
-		return store;
-	}
-
-	private put(picture: Picture, store: Store, frame: Rectangle, zoom: number): void {
-		this.edition++;
-		const old = this.drawn.get(picture)?.store;
-		if (old) this.forget(picture, old);
-		this.drawn.set(picture, {
-			texture: partOf(store.source, frame, picture.width, picture.height),
-			store,
-			zoom,
-		});
-		store.pictures.add(picture);
-	}
-
-	private cutOut(picture: Picture, cut: NonNullable<Picture["cut"]>): Texture | null {
-		const whole = this.texture(cut.from);
-		if (!whole || whole === Texture.EMPTY) return whole;
-		const known = this.parts.get(picture);
-		if (known?.whole === whole) return known.texture;
-		const { frame } = whole;
-		const across = frame.width / cut.from.width;
-		const down = frame.height / cut.from.height;
-		const part = new Rectangle(
-			frame.x + cut.x * across,
-			frame.y + cut.y * down,
-			picture.width * across,
-			picture.height * down,
-		);
-		const texture = partOf(whole.source, part, picture.width, picture.height);
-		this.parts.set(picture, { texture, whole });
-		return texture;
-	}
-
-	private forget(picture: Picture, store: Store): void {
-		this.drawn.delete(picture);
-		store.pictures.delete(picture);
-	}
-
-	/** Frees textures that nobody shows, the longest unused first, until the rest fits. */
-	private freeUnused(room: number): void {
-		let bytes = 0;
-		/** Those that nobody can ask for again: their pictures have been drawn anew, or their scenes are over. */
-		const useless = new Set<Store>();
-		for (const store of this.stores) {
-			bytes += store.bytes;
-			if ([...store.pictures].every((picture) => this.retired.has(picture))) useless.add(store);
-		}
-		if (bytes <= room && !useless.size) return;
-		this.edition++;
-		const shown = this.shown();
-		const now = performance.now();
-		for (const store of [...this.stores].sort((a, b) => a.usedAt - b.usedAt)) {
-			if (shown.has(store.source)) continue;
-			if (!useless.has(store) && (bytes <= room || now - store.usedAt < FRESH)) continue;
-			for (const picture of store.pictures) this.drawn.delete(picture);
-			this.stores.delete(store);
-			store.source.destroy();
-			bytes -= store.bytes;
-		}
-	}
 }
 
 const pause = (milliseconds = 0) => new Promise((done) => setTimeout(done, milliseconds));
 
 /** Whether a picture may come out in the very first moments: buttons and the like do. */
 const isSoon = ({ isExact, isSoon, url }: Picture): boolean => !!(isExact || isSoon || url);
-
-const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };
 
 /** The same in as few equal shares as there have to be. */
 function inShares<T>(all: readonly T[]): T[][] {

@@ -74,7 +74,10 @@ test("a scene waits for what it shows at first, wherever else that comes again, 
 test("the sheet of a picture that shows another part in each frame doesn't hold on to them", () => {
 	const source = new TextureSource({ width: 10, height: 10 });
 	const whole = new Texture({ source });
-	const painter = new Painter({} as WebGLRenderer, { texture: () => whole } as unknown as Pictures);
+	const painter = new Painter(
+		{} as WebGLRenderer,
+		{ textures: {}, texture: () => whole } as unknown as Pictures,
+	);
 	const gauge = put("gauge").add(Sprite);
 	gauge.picture = { name: "gauge", width: 10, height: 10 };
 	const view = painter.view(gauge);

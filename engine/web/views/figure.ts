@@ -41,8 +41,8 @@ class FigureView implements View {
 		const { tint } = this.figure.node;
 		if (this.body.tint !== tint) this.body.tint = tint;
 		const { pictures } = this.painter;
-		const isStale = this.edition !== pictures.edition;
-		this.edition = pictures.edition;
+		const isStale = this.edition !== pictures.textures.edition;
+		this.edition = pictures.textures.edition;
 		let next = 0;
 		for (const slot of slots) {
 			while (next < slot.index) this.parts[next++]?.hide();
