@@ -9,7 +9,7 @@ export class Level4122 extends StoreysFrame {
 		...IN_THE_ROOMS,
 		"haibao>scratches": 56,
 		"guahudao>ren1": 58,
-		scratches: 51,
+		scratches: 59,
 		haibao: 57,
 		mb: 42,
 		nv: 55,
