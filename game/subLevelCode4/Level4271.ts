@@ -75,7 +75,16 @@ export class Level4271 extends ItemTableFrame {
 		}),
 	});
 	protected override readonly asksFor = { "hongshu>nanPao": 33 };
-	override readonly refusals = { huang: 25, nv: 37, nan: 26, nanPao: 27, "hongshu>ma": 30 };
+	override readonly refusals = {
+		huang: 25,
+		nv: 37,
+		nan: 26,
+		nanPao: 27,
+		"hongshu>ma": 30,
+		// He sits in it.
+		"hongshu>che": 22,
+		"hongshu>diban": 22,
+	};
 	protected override closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),

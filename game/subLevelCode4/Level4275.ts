@@ -41,6 +41,8 @@ const TEMPTING = [
 	["shaoji", 8, 0],
 	["yeye", 32, 4],
 	["nai", 33, 5],
+	["dianshi", 44, 8],
+	["feng", 45, 11],
 ] as const;
 /** Seconds between two knocks. */
 const KNOCKS = 5;
@@ -97,7 +99,9 @@ export class Level4275 extends ItemTableFrame {
 					stays: BOUGHT.includes(spineName),
 					// Her hands must be warm to hold it.
 					...(spineName === "gou" ? { needs: [this.bringerOf("nai")], notYet: 42 } : {}),
-					...(i < 2 ? { skin: "warm", either: true } : {}),
+					// A coin may have paid for it.
+					either: i < 2 || BOUGHT.includes(spineName),
+					...(i < 2 ? { skin: "warm" } : {}),
 				}),
 			]),
 		),
@@ -110,7 +114,14 @@ export class Level4275 extends ItemTableFrame {
 		),
 	];
 	protected override intro = [wait(1.5), sound("knock"), meanwhile(say(1))];
-	override readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
+	override readonly refusals = {
+		nv1: 35,
+		yeye: 36,
+		nai: 37,
+		"yeye2>nai": 38,
+		"nai2>yeye": 39,
+		...Object.fromEntries(COINS.map((coin) => [`qian${coin}>`, 47])),
+	};
 	protected override closing = [
 		loop("nv1", "4275_20"),
 		moveTo("zhuozi", 0.6, { x: -70, y: -512, scale: 1 }),
@@ -134,7 +145,7 @@ export class Level4275 extends ItemTableFrame {
 		const knocks = !given.has("door") || (given.has("zhong") && !given.has("men1"));
 		this.perform([
 			...(knocks ? [sound("knock")] : []),
-			...(given.has(this.bringerOf("feng")) ? [] : [hear(40)]),
+			...(this.isFound(4 + GIFTS.indexOf("feng")) ? [] : [hear(40)]),
 		]);
 	}
 
@@ -198,7 +209,7 @@ export class Level4275 extends ItemTableFrame {
 			],
 			...TEMPTING.map(([what, line, answerId]): [string, ItemTableEntry] => [
 				`${key}>${what}`,
-				right(line, undefined, {
+				right(line, BOUGHT.includes(what) ? "idle2" : undefined, {
 					answerId,
 					either: true,
 					when: () => !answerId || !this.isFound(answerId),

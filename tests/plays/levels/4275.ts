@@ -33,6 +33,9 @@ async function spend(play: Play, ...takers: readonly string[]): Promise<void> {
 
 export const lost = (play: Play) => spend(play, "girl", "shaoji", "girl", "girl", "girl");
 
+/** A pane keeps out the wind, and the girl as well. */
+export const lostOnThePane = (play: Play) => spend(play, "feng", "girl", "dianshi", "girl", "girl");
+
 export const lostOnShoes = (play: Play) => spend(play, "yeye", "nai", "shaoji", "shaoji", "shaoji");
 
 /** Time can't take the girl away while she is waiting for a coin. */
