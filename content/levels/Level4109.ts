@@ -145,7 +145,7 @@ export default level(Level4109, () => {
 			place: room({ wall: "#f2e2c4", seed: 4 }),
 			things: [
 				motto("逢考必过"),
-				group("bg3", thing("", board({ width: 250 })).at(-230, 235)),
+				thing("", board({ width: 250 })).at(-230, 235),
 				improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
 				improves(
 					"chuang_hu",

@@ -34,7 +34,8 @@ const ten = (each: (i: number) => Cues): Cues =>
 export class Level4109 extends SpotTableFrame {
 	protected override introWaits = true;
 	protected override intro = [
-		hide("Touch"),
+		// Nothing at home answers a touch yet.
+		hide("Touch", "men", "chuang_hu"),
 		loop("nv", "4109_1_1"),
 		say(1, 2, 3),
 		loop("nv", "idle"),
@@ -59,7 +60,7 @@ export class Level4109 extends SpotTableFrame {
 			begins: [
 				hide("hui_jia"),
 				loop("boy", "4109_2"),
-				unseen(hide("bj1"), show("bg3", "men", "Touch")),
+				unseen(hide("bj1"), show("men", "chuang_hu", "Touch")),
 				loop("boy", "idle"),
 				meanwhile(...ten((i) => [show(`paper${i}`)])),
 			],
