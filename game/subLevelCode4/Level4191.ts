@@ -23,7 +23,13 @@ export class Level4191 extends DoorChoiceFrame {
 	override isStepAnswer = true;
 	override readonly pictures = "img/dao_ju";
 	override readonly remarks = { right: 10, wrong: 20 };
-	protected override intro = [say(1), unseenFor({ goes: 0.5 }, hide("bj1")), say(2)];
+	protected override intro = [
+		// Before there is a door nobody slows it down.
+		hide("speedCut"),
+		say(1),
+		unseenFor({ goes: 0.5 }, hide("bj1"), show("speedCut")),
+		say(2),
+	];
 	protected override closing = [
 		unseenFor({ goes: 0.5 }, ...this.visit, loop("nv", "idle2")),
 		say(3),
