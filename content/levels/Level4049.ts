@@ -369,7 +369,7 @@ export default level(Level4049, () => {
 				...Object.fromEntries(
 					[..."一两三四五六七"].map((done, i) => [
 						61 + i,
-						["boy", `才办好${done}件，还差${"七六五四三二一"[i]}件！`] as const,
+						["boy", `才办好${done}件，还差${"七六五四三两一"[i]}件！`] as const,
 					]),
 				),
 				51: ["boy", "这周白住了！换回去，重来！"],

@@ -58,7 +58,7 @@ export class Level4075 extends MapStepFrame {
 		bao: { ...does(), needs: ["pot"], notYet: 30 },
 		gui_zi: { ...opens("gui_zi"), ...CALM },
 	});
-	protected override follows = [this.remindsOf(0, "phone", 34), this.remindsOf(0, "pot", 33)];
+	protected override follows = [this.remindsOf(["pot"], "phone", 34), this.remindsOf(0, "pot", 33)];
 	protected override closing = [
 		moveTo("goose", 0.8, { x: -900 }),
 		hide("slippers"),

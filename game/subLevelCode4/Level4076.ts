@@ -81,8 +81,12 @@ export class Level4076 extends MapStepFrame {
 		phone: does(openView("sjPop")),
 		xia_dan: { ...does(closeView("sjPop"), hide("phone"), show("shi_fu")), speakId: 12 },
 	});
-	/** The first chore that is left is the one to think of. */
-	protected override follows = [...CHORES].reverse().map(([what, line]) => this.remindsOf(0, what, line));
+	/** The first chore that is left is the one to think of, and none that she would refuse by now; the plumber has to be called. */
+	protected override follows = [...new Map(CHORES.map(([what, line]) => [line, what]))]
+		.reverse()
+		.map(([line, what]) =>
+			this.remindsOf(what === "wrench" ? 0 : (this.getAnswerId(what)?.needs ?? 0), what, line),
+		);
 	protected override closing = [
 		lookAt("bath"),
 		hide("ljt"),
