@@ -373,6 +373,7 @@ export default level(Level4154, () => {
 				[20, ["girl", "冰好了！直接端给客人！"]],
 				[39, ["girl", "冰是冰了……可这能叫速溶咖啡吗？"]],
 				[40, ["girl", "冰块可冲不开咖啡粉！"]],
+				[41, ["girl", "还没配齐呢，先看看单子！"]],
 				[11, effect("pour", "4154_pour")],
 				[14, effect("bubble", "4154_brews")],
 				[15, effect("slap", "4154_slap")],

@@ -34,7 +34,7 @@ import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4219, () => {
 	/** Her arms are warm. */
@@ -195,6 +195,8 @@ export default level(Level4219, () => {
 
 	/** Where the toy box stands: at her feet. */
 	const BOX = [-10, -228] as const;
+	/** What looks out of it is in it, too. */
+	const INTO_BOX = ["xiang_zi", "in the box"];
 
 	return {
 		row: {
@@ -273,6 +275,7 @@ export default level(Level4219, () => {
 				thing("xiang_zi", chest)
 					.at(...BOX)
 					.scaled(0.5),
+				area("in the box", BOX[0], BOX[1] + 57, 215, 54),
 				thing("hungry", thought("fork-and-knife-with-plate")).at(286, 222),
 			],
 			tray: { columns: 5 },
@@ -282,14 +285,14 @@ export default level(Level4219, () => {
 			items: {
 				jianjiaoji: {
 					look: noisy(IN_THE_BOX.jianjiaoji),
-					onto: "xiang_zi",
+					onto: INTO_BOX,
 					plays: turns("content"),
 					hint: "黄色尖叫鸡拖进床边的箱子",
 					says: "别叫……今天不吃鸡……呼……",
 				},
 				shouji: {
 					look: noisy(IN_THE_BOX.shouji),
-					onto: "xiang_zi",
+					onto: INTO_BOX,
 					plays: turns("happy"),
 					hint: "响着的手机拖进床边的箱子",
 					says: "便宜九块九？……买十箱……呼……",
@@ -303,7 +306,7 @@ export default level(Level4219, () => {
 				},
 				suliaojiazi: {
 					look: noisy(peg),
-					onto: "xiang_zi",
+					onto: INTO_BOX,
 					plays: turns("laughing"),
 					hint: "蓝夹子拖进床边的箱子",
 					says: "咔哒……鞋跟断了？……呼……",
@@ -318,7 +321,7 @@ export default level(Level4219, () => {
 				},
 				jimaodanzi: {
 					look: noisy(IN_THE_BOX.jimaodanzi),
-					onto: "xiang_zi",
+					onto: INTO_BOX,
 					plays: turns("calm"),
 					hint: "鸡毛掸子拖进床边的箱子",
 					says: "阿……阿……呼……（好险）",
@@ -340,7 +343,7 @@ export default level(Level4219, () => {
 				},
 				hua: {
 					look: noisy(flowers),
-					onto: "xiang_zi",
+					onto: INTO_BOX,
 					plays: turns("content"),
 					hint: "藏着蜜蜂的花拖进床边的箱子",
 					says: "好甜的梦……",

@@ -77,7 +77,7 @@ export class Level4154 extends MixFrame {
 		const isCup = key === "beizi";
 		if (key === "brew" || (isCup && taker?.name === "kafeiji")) this.brews(taker);
 		else if (isCup && taker?.name === "ke" && !this.isCold)
-			this.perform([say(this.isWarm ? this.stillWarm : 17)]);
+			this.perform([say(this.isWarm ? this.stillWarm : super.isFull ? 17 : 41)]);
 		else if (isCup && taker?.name === "ke") this.serve(taker);
 		else if (key === "redo") this.empty();
 		else if (key === "beizi") this.cools(taker);
@@ -102,7 +102,8 @@ export class Level4154 extends MixFrame {
 
 	/** A tap on the machine is enough; the cup can also be put into it. */
 	private brews(machine: Node | null): void {
-		if (this.isWarm) this.perform([say(this.stillWarm)]);
+		if (!super.isFull) this.perform([say(41)]);
+		else if (this.isWarm) this.perform([say(this.stillWarm)]);
 		this.serve(machine);
 	}
 

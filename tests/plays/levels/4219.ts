@@ -2,7 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "jianjiaoji", "shouji");
+	await play.untilOpen();
+	// Onto the bear that looks out of the box.
+	await play.drag("Touch/jianjiaoji", "in the box", { x: 0.72, y: 0.4 });
+	await give(play, "shouji");
 	await play.untilOpen();
 	await play.tap("tan_zi");
 	await give(play, "suliaojiazi", "milagao", "jimaodanzi");
