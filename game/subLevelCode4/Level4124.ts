@@ -51,7 +51,7 @@ export class Level4124 extends ItemTableFrame {
 			begins: [moveTo("chuang-lian", 1, { scaleX: 0.1 }), loop("gou-sheng", "barks")],
 		}),
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
-		jia_dang: remark(32, { spineName: "" }),
+		jia_dang: remark(32, { spineName: "", when: () => !this.isLastAnswer(11) }),
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
 	protected override follows = [this.remindsOf(["gou"], "chuanglian", 33)];

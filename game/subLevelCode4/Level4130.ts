@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import {
 	does,
 	following,
@@ -28,6 +29,7 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** What turns it into a nanny. */
 const THINGS = 10;
@@ -87,6 +89,12 @@ export class Level4130 extends MapStepFrame {
 			meanwhile(say(20)),
 		),
 	];
+
+	/** Once the bow is off, it hurts no cat. */
+	protected override whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		return why.lines?.includes(32) && this.given.has("razor") ? { ...why, lines: [] } : why;
+	}
 
 	/** With the last of the ten things nothing else can happen before the child sleeps: the door would still lose. */
 	protected override take(row: string, entry: ItemTableEntry): void {
