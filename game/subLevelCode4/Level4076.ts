@@ -81,12 +81,14 @@ export class Level4076 extends MapStepFrame {
 		phone: does(openView("sjPop")),
 		xia_dan: { ...does(closeView("sjPop"), hide("phone"), show("shi_fu")), speakId: 12 },
 	});
-	/** The first chore that is left is the one to think of, and none that she would refuse by now; the plumber has to be called. */
-	protected override follows = [...new Map(CHORES.map(([what, line]) => [line, what]))]
-		.reverse()
-		.map(([line, what]) =>
-			this.remindsOf(what === "wrench" ? 0 : (this.getAnswerId(what)?.needs ?? 0), what, line),
-		);
+	/** The first chore that is left is the one to think of, and none that she would refuse by now. */
+	protected override follows = [
+		...[...new Map(CHORES.slice(1).map(([what, line]) => [line, what]))]
+			.reverse()
+			.map(([line, what]) => this.remindsOf(this.getAnswerId(what)?.needs ?? 0, what, line)),
+		this.remindsOf(["xia_dan"], "wrench", 12),
+		this.remindsOf(0, "xia_dan", 36),
+	];
 	protected override closing = [
 		lookAt("bath"),
 		hide("ljt"),
