@@ -109,6 +109,8 @@ export class UIManager extends Component {
 			if (!isOpen) {
 				const open = () => {
 					if (turn === this.turn && !this.isPlaying()) done(prefab);
+					// Otherwise it would stay in memory, and open some day without its sounds.
+					else if (isLevel(name) && name !== this.beforeLevelName) assetsManager.removeBundle(name);
 				};
 				if (prefab && comesLate) missed?.then(() => clock.answer(open));
 				return;

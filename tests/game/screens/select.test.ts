@@ -326,6 +326,23 @@ test.each([
 	ui.showMainUI();
 });
 
+test("a level that comes when the player has gone elsewhere is let go of", async () => {
+	const { assetsManager } = GameApp;
+	const ui = GameApp.uiManager as UIManager;
+	let arrive = () => {};
+	vi.mocked(ui.showLevelUI).mockRestore();
+	vi.spyOn(assetsManager, "loadLevelPrefab").mockImplementation((_bundle, name, done) => {
+		arrive = () => done({ name });
+	});
+	const released = vi.spyOn(assetsManager, "removeBundle");
+	tap(screen.pageView.pages[screen.pageView.current].children[0]);
+	await run(13);
+	ui.showMainUI();
+	arrive();
+	await run(0.5);
+	expect([screen.node.active, released.mock.calls]).toEqual([true, [["Level8101"]]]);
+});
+
 test("another list is on all three pages at once; the pictures of those beside the one in sight come later", async () => {
 	const pictures = vi.mocked(GameApp.assetsManager.loadSpriteFrame).mockClear();
 	GameApp.dataManager.levelList = LEVELS.slice(0, PAGE + 1)
