@@ -272,6 +272,7 @@ export default level(Level4168, () => {
 			},
 			voices: { ye: "monster", nan: "man" },
 			lines: {
+				31: ["nan", "手滑，抓不住绳子！先管我的手！"],
 				30: ["ye", "系着带子？我爪子短，拆不开！"],
 				1: ["nan", "救命！谁在下面？"],
 				2: ["ye", "我们。十位，拿号排队呢。"],

@@ -447,7 +447,7 @@ export default level(Level4188, () => {
 				jinlianzi: {
 					look: goldChain(),
 					onto: "ren4",
-					hint: "戴礼帽的小老板脖子上有金链子，拖给橙裙子姑娘",
+					hint: "小老板脖子上的金链子，拖给橙裙子姑娘",
 				},
 				cezhi: {
 					look: "roll-of-paper",

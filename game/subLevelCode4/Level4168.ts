@@ -26,6 +26,7 @@ import {
 	show,
 	wait,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 import { Drag } from "../scripts/toolkit/drags";
 import { isSeenAt } from "../scripts/toolkit/reach";
 import { type TouchLike, touchedNode, touchLocation } from "../scripts/toolkit/touchLike";
@@ -139,6 +140,14 @@ export class Level4168 extends MapStepFrame {
 			this.perform([this.speaks(taker?.name)]);
 		}
 		super.refuse(key, taker);
+	}
+
+	/** While his hands give way, a thing sent on to the first crocodile would be his end. */
+	protected override whyNot(key: string, taker: Node | null): Refusal {
+		const why = super.whyNot(key, taker);
+		if (this.count !== 4 || key === "gloves") return why;
+		if (key === "balloons") return taker?.name === "nan" ? { ...why, lines: [31] } : why;
+		return LINES.flat().includes(taker?.name ?? "") ? { ...why, lines: [17] } : why;
 	}
 
 	/** The crocodiles' words come from this one, or from the first who is still there. */
