@@ -23,7 +23,9 @@ export interface Carrier extends Grip {
 	isSuccessHide: boolean;
 }
 
+/** What moves each item. */
 export const grips = new WeakMap<Node, Grip>();
+/** Those of them that hear what becomes of it. */
 export const carriers = new WeakMap<Node, Carrier>();
 
 /** On an item: offers it to the level's drop targets when it is released. */
