@@ -96,8 +96,8 @@ export class Level4202 extends ItemTableFrame {
 		say(15),
 	];
 	protected override loss = [hearOut(16)];
-	/** The farmer may have gone while she was being caught: she can hide now, and has to. */
-	protected override revive = [this.reveal, either(() => this.given.has("alone"), [meanwhile(say(2))])];
+	/** The farmer may have gone while she was being caught: now she has to hide. */
+	protected override revive = [either(() => this.given.has("alone"), [meanwhile(say(2))])];
 
 	private hides(more: ItemTableEntry): ItemTableEntry {
 		return right(undefined, undefined, {

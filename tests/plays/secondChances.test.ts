@@ -7,7 +7,7 @@ import type { SpotTableFrame } from "../../game/scripts/frames/give/SpotTableFra
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { popup } from "../support/game";
 import { levelOf, Play } from "../support/play";
-import { drag, pointOf, tap } from "../support/touch";
+import { drag, lift, moveTo, pointOf, press, tap } from "../support/touch";
 import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give, giveInLine } from "./giving";
@@ -161,4 +161,23 @@ test("what has come while a loss was shown is there for the next try", async () 
 	await play.revive();
 	await play.swipe("nvsheng", "down");
 	await play.until("the win", () => play.results === 2, 30);
+	await play.close();
+	play = await Play.open(4296);
+	// The dog jumps out of the hat, and before its meat is there a bird flies up.
+	await give(play, "shaozi", "niao");
+	await play.revive();
+	await give(play, "rou");
+});
+
+test("who was held when time ran out stands among the others again", async () => {
+	play = await Play.open(4179);
+	const boy = play.node("boy");
+	const [place, next] = [boy.position, boy.parent!.children[boy.siblingIndex + 1]];
+	const at = pointOf(boy);
+	press(at);
+	moveTo(at, { x: at.x, y: at.y + 200 });
+	await play.outcome(90);
+	lift({ x: at.x, y: at.y + 200 });
+	await play.revive();
+	expect([boy.position, boy.parent!.children[boy.siblingIndex + 1]]).toEqual([place, next]);
 });

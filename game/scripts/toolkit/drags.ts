@@ -151,6 +151,16 @@ export abstract class FingerDrag extends Component implements Grip {
 		return { position: home, scaleX: scaleX / inHand, scaleY: scaleY / inHand };
 	}
 
+	/** Time has run out while the finger holds it: it lies where it was taken, and the finger has nothing more. */
+	putDown(): void {
+		if (!this.isHeld) return;
+		this.isHeld = false;
+		this.lower?.();
+		this.lower = null;
+		tellLevel(this.onTouchEndCallback, this.node);
+		this.goBack();
+	}
+
 	protected goBack(): void {
 		const { home } = this;
 		const { scaleX, scaleY } = this.atHome;

@@ -396,6 +396,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 		this.stepBack();
 		// The scenes of other rows have ended meanwhile, and could put nobody to rest.
 		this.perform(this.interrupted.flatMap((entry) => this.restOf(entry)));
+		// Nothing new has come while the loss was shown.
+		this.perform([this.reveal]);
 		super.takeBack();
 	}
 }

@@ -2,6 +2,7 @@ import { audio, type Clip, type Node, report, Skeleton } from "../../../../engin
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
+import { FingerDrag } from "../../toolkit/drags";
 import { EarlyMove } from "../../toolkit/EarlyMove";
 import type { Drop, LevelAnswers } from "../../toolkit/LevelAnswers";
 import { BACK, hasTrayAt, middleOf } from "../../toolkit/reach";
@@ -466,6 +467,8 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	 * the level goes on with `goesOn`.
 	 */
 	protected mistake(scene: Cues, goesOn: () => void = () => this.checkWin()): void {
+		// What the finger still holds when time runs out would be remembered above everything else.
+		if (!this.isDecided) for (const one of this.node.descendants()) one.get(FingerDrag)?.putDown();
 		if (!this.decide()) return;
 		this.feel(STARTLED);
 		const memory = this.losing ?? this.beginMistake();
