@@ -263,7 +263,10 @@ export default level(Level4241, () => {
 						"4241_14": dance(),
 						later: breathe(),
 						idle: posing({ ...FOLDED_ARMS, lean: 1, crouch: 12 }, { face: "freezing", watches: "down left" }),
-						"4241_17": adore({ face: "shy" }),
+						"4241_17": posing(
+							{ handL: [60, 90], handR: [90, 150], lean: 6, head: 8 },
+							{ face: "shy", carries: true },
+						),
 					},
 					{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 				)

@@ -6,7 +6,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
-	moveBy,
+	moveAll,
 	moveTo,
 	say,
 	show,
@@ -63,7 +63,8 @@ export class Level4296 extends ItemTableFrame {
 		show("audience"),
 		loop("nan", "4296_32"),
 		loop("mao_zi", "4296_32"),
-		moveBy("nv2", 0.4, { x: 64 }),
+		// The rabbit is large: she looks over it.
+		moveAll(0.4, { nv1: { x: 20, y: 36 }, nv2: { x: 304 } }),
 		loop("nv1", "4296_32"),
 		loop("nv2", "4296_32"),
 		say(26, 28),
