@@ -78,7 +78,7 @@ export default level(Level5016, () => {
 				differs("鼻子没了", nose, null, -25, 42, 75),
 				differs("围巾没了", scarf(), null, 2, -56, 148),
 				differs("扣子没了", "cookie", null, -2, -106, 52),
-				differs("手套没了", "gloves", null, -123, 69, 96, 24),
+				{ ...differs("手套没了", "gloves", null, -123, 69, 96, 24), ringed: { x: -26, y: 8, size: 60 } },
 				differs("扫帚没了", "broom", null, 139, 78, 171, -135),
 				put(twigs, 123, 49, 50),
 				somebody(

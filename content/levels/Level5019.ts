@@ -74,7 +74,7 @@ export default level(Level5019, () => {
 				beast("pig", 186, -76, 156, nod()),
 				beast("pig", 322, -84, 156, nod()),
 				beast("pig-face", 56, -92, 196, breathe()),
-				sought("猪的耳机", "headphone", 54, 68, 146),
+				refined(sought("猪的耳机", "headphone", 54, 68, 146), { rung: { x: 0, y: 40, size: 60 } }),
 				sought("猪的名包", "handbag", 104, -30, 74),
 				thing("trough", trough({ width: 250, height: 96 })).at(246, -130),
 				row(

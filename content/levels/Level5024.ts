@@ -19,7 +19,7 @@ import {
 	thermometerGun,
 } from "../kit/things";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -125,7 +125,7 @@ export default level(Level5024, () => {
 					put("bucket", -330, -350, 92),
 				),
 				put("ear-of-corn", -6, -130, 190, 45),
-				sought("玉米听歌", catHeadphones(), 0, -88, 140),
+				refined(sought("玉米听歌", catHeadphones(), 0, -88, 140), { rung: { x: -53, y: -119, size: 60 } }),
 				carrying(
 					folk(
 						"old-woman",

@@ -19,7 +19,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { carrying, folk, laid, nearest, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -105,7 +105,9 @@ export default level(Level5025, () => {
 					)
 						.at(-150, -392)
 						.scaled(1.5),
-					sought("猫耳听课", catHeadphones(), -150, -14, 268),
+					refined(sought("猫耳听课", catHeadphones(), -150, -14, 268), {
+						rung: { x: -252, y: -73, size: 90 },
+					}),
 				),
 				laid(
 					table({ width: 720, height: 130 }),

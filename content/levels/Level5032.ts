@@ -1,7 +1,8 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, posing, push, sleep } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
-import { box, faint, oval, picture, times } from "../kit/shapes";
+import { box, faint, hang, oval, picture, times } from "../kit/shapes";
 import { car } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
 import { boatOnly } from "../kit/things/boats";
@@ -35,6 +36,17 @@ export default level(Level5032, () => {
 	);
 	/** Below what would hover otherwise. */
 	const shade = picture("shade on the road", 100, 18, () => faint(0.4, oval(50, 9, 49, 8, "#1f2638")));
+
+	/** So full that the bed behind it isn't seen through its side. */
+	const fullCart = picture(
+		"full shopping cart",
+		130,
+		130,
+		() =>
+			hang(icon("leafy-green", 58), 56, 42) +
+			hang(icon("leafy-green", 58), 86, 46) +
+			hang(icon("shopping-cart", 130), 65, 65),
+	);
 
 	return {
 		row: {
@@ -115,7 +127,7 @@ export default level(Level5032, () => {
 					sought("香蕉皮", bananaPeel(), 32, -332, 62),
 					[
 						folk("old-woman", 108, -382, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.46),
-						sought("购物车", "shopping-cart", 218, -316, 130),
+						sought("购物车", fullCart, 218, -316, 130),
 					],
 				),
 			],

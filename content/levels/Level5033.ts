@@ -108,7 +108,10 @@ export default level(Level5033, () => {
 					},
 					1.26,
 				),
-				differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -50, 170),
+				{
+					...differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -50, 170),
+					ringed: { x: 0, y: -25, size: 100 },
+				},
 				laid(
 					counter({ width: 400, height: 128 }),
 					-130,

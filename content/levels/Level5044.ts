@@ -128,7 +128,7 @@ export default level(Level5044, () => {
 					204,
 					-236,
 					{ face: "content", build: "small", clothes: "sporty", top: "green" },
-					posing({ legL: -34, lean: -9, head: -4, handL: [104, 132], handR: [132, 150] }, { face: "happy" }),
+					posing({ legL: -34, lean: -9, head: -4, handL: [104, 132], handR: [118, 204] }, { face: "happy" }),
 					{
 						听晕了: ["face", { face: "dazed", does: ail({ face: "dazed" }) }, "face-with-spiral-eyes"],
 					},

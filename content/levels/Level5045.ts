@@ -18,7 +18,7 @@ import {
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { carrying, nearest, row, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -58,7 +58,9 @@ export default level(Level5045, () => {
 					onlooker("vegetables", "man-beard", { clothes: "apron", top: "brown" }, carry())
 						.at(-290, 0)
 						.scaled(0.62),
-					sought("听歌耳机", catHeadphones(), -290, 192, 120),
+					refined(sought("听歌耳机", catHeadphones(), -290, 192, 120), {
+						rung: { x: -244, y: 166, size: 60 },
+					}),
 				),
 				sought("红色百元", redHundred(), -220, 76, 84),
 				sought("外卖电动车", mealScooter(), -314, -70, 130),

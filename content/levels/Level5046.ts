@@ -21,7 +21,7 @@ import {
 	vrGoggles,
 } from "../kit/things";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
+import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -124,7 +124,7 @@ export default level(Level5046, () => {
 				thing("", drift).at(-130, -150).scaled(-0.8, 0.8),
 				// He has all that will ever be invented.
 				put(snowman, 34, 64, 690),
-				sought("猫耳耳机", catHeadphones(), 40, 250, 312),
+				refined(sought("猫耳耳机", catHeadphones(), 40, 250, 312), { rung: { x: -79, y: 181, size: 100 } }),
 				sought("雪人的VR眼镜", vrGoggles(), 37, 242, 226),
 				sought("2022冬奥金牌", medal2022(), 20, -62, 128),
 				sought("雪人的手表", smartWatch(), 222, 22, 76, 40),

@@ -1,7 +1,8 @@
+import { expect } from "vitest";
 import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import type { Play } from "../support/play";
 import { middleFree } from "../support/seen";
-import { type Direction, tap } from "../support/touch";
+import { type Direction, pointOf, tap } from "../support/touch";
 
 /** Finds every spot that is shown; one may bring out others. */
 export async function findAll(play: Play): Promise<void> {
@@ -42,6 +43,14 @@ async function uncover(play: Play, target: string): Promise<void> {
 	await play.wait(0.7);
 }
 
+/** Whoever presses the middle of what a hint rings finds that: the name of what he finds. */
+function meantByHint(play: Play, name: string): string | undefined {
+	const entry = [`Tips/${name}_1`, `Tips/${name}`, `click/${name}`].find((path) => play.has(path));
+	const rung = play.node(entry ?? name);
+	const middle = pointOf(rung.child("ringed") ?? rung);
+	return play.node("click").children.find((one) => one.active && one.shape?.(middle, true))?.name;
+}
+
 /** Taps every target of a click level; where two stand for the same find, now the one, now the other. */
 export async function clickAll(play: Play): Promise<void> {
 	await play.untilOpen();
@@ -50,6 +59,7 @@ export async function clickAll(play: Play): Promise<void> {
 	for (const [i, name] of names.entries()) {
 		const twins = targets.filter((target) => target.name === name);
 		if (!twins[0].active) await uncover(play, name);
+		expect(meantByHint(play, name), `what is in the middle of the ring round ${name}`).toBe(name);
 		// What one picture lacks is seen in the other one.
 		const seen = twins.filter((target) => target.get(StandsFor));
 		const target = (seen.length ? seen : twins)[i % (seen.length || twins.length)];
