@@ -140,7 +140,7 @@ export default level(Level4048, () => {
 		[
 			"person-curly-hair",
 			{ clothes: "shirt", top: "mint", build: "fat", young: true },
-			"能吃吗？我饿得转不动了。",
+			"能吃吗？不能吃，我可不转。",
 			{ clothes: "tshirt", top: "#7ccf3a", pattern: undefined, holds: undefined, wears: icon("star", 84) },
 			cheer,
 		],

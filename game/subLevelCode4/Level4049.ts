@@ -191,6 +191,10 @@ export class Level4049 extends ItemTableFrame {
 
 	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
+		// Nobody complains of what has been mended.
+		const name = target?.name ?? "";
+		if (["podong", "shuigang"].includes(name) && this.given.has(`money>${name}`))
+			return { ...why, lines: [] };
 		if (why.lines?.includes(FOR_HER) && this.given.has("money>nainai")) return { ...why, lines: [CONTENT] };
 		if (why.lines?.includes(NOT_HERE) && this.isSpoilt) return { ...why, lines: [SPOILT] };
 		return why.lines?.includes(WAITING) ? { ...why, lines: [this.waiting] } : why;

@@ -1,6 +1,8 @@
+import type { Node } from "../../engine";
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { hearOut, hide, loop, moveAll, once, say, show, start } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A spot that is repaired: its answer, and what it changes. */
 const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({
@@ -66,4 +68,10 @@ export class Level4230 extends SpotTableFrame {
 		loop("nv1", "4230_15"),
 	];
 	protected override revive = [];
+
+	/** Nobody complains of what has been repaired. */
+	protected override whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		return this.given.has(target?.name ?? "") ? { ...why, lines: [] } : why;
+	}
 }
