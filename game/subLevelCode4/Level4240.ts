@@ -49,6 +49,7 @@ export class Level4240 extends SpotTableFrame {
 				show("huangshang"),
 				loop("huangshang", "4240_16"),
 				say(17, 21),
+				hide("smell"),
 				grab("nv1"),
 				wait(0.3),
 			],
