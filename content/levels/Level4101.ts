@@ -306,6 +306,8 @@ export default level(Level4101, () => {
 			},
 			voices: { lao_gong: "man", lao_po: "woman", "nan-1": "man", "nan-2": "man", "nan-3": "man" },
 			lines: {
+				38: ["nan-1", "我的酒！谁也别想……嗝，拿走！"],
+				39: ["nan-2", "对，先放我这儿。嗝！"],
 				37: ["lao_gong", "先别开！屋里还没收拾好！"],
 				1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],
 				2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],

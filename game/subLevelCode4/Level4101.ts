@@ -22,6 +22,8 @@ export class Level4101 extends StepTableFrame {
 	/** Everybody knows what he is good for. */
 	override readonly refusals = {
 		"laji>panzi": 36,
+		"jiu1>nan-1": 38,
+		"jiu2>nan-2": 39,
 		"nan2zuo>nan-1": 30,
 		"nan3>nan-1": 31,
 		"nan1zuo>nan-2": 32,

@@ -10,7 +10,7 @@ const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry
 export class Level4105 extends MapStepFrame {
 	protected override introWaits = false;
 	protected override intro = [];
-	override readonly refusals = { "shaozi>guo": 29 };
+	override readonly refusals = { "shaozi>guo": 29, "toufa>kid": 30 };
 	config = itemTable("guo", {
 		saozhou: boiled("saozhou", 2),
 		haidai: boiled("haidai", 3),

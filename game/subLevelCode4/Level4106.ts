@@ -9,6 +9,7 @@ const PIECE = 42;
 /** A giraffe without a neck gets one made of ten things; its head always sits on the newest. */
 export class Level4106 extends MapStepFrame {
 	protected override introWaits = false;
+	override readonly refusals = { "camera>sys": 15 };
 	config = itemTable("head", {
 		accordion: this.piece("accordion", 2),
 		drum: this.piece("drum", 3),
