@@ -28,6 +28,8 @@ export default level(Level5006, () => {
 			.scaled(2.15),
 		Level5006,
 		"pgClick",
+		"",
+		{ loses: true },
 	);
 
 	/** It hangs on its twig. */

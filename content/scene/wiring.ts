@@ -50,7 +50,7 @@ export class Wiring {
 			const isFree = !!row.inVain && isLarge(parts.place);
 			const isSafe = !row.isLose && !row.safeAfter && !row.safeWhile;
 			const anyhow = !isTouched(one) && (always ?? (isSafe && !isFree));
-			if (by === "tap") taps(one, type, "clickCall", key, { anyhow });
+			if (by === "tap") taps(one, type, "clickCall", key, { anyhow, loses: !!row.isLose });
 			else if (by === "hold") held(one, type, "clickCall", key);
 			else swiped(one, by, type, "TouchInputHandlerCall", { anyhow });
 		}

@@ -1,7 +1,5 @@
-import type { Node } from "../../engine";
 import { opens, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, turn, wear } from "../scripts/frames/shared/cues";
-import type { Refusal } from "../scripts/frames/shared/Refuser";
 import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
@@ -16,6 +14,7 @@ export class Level4122 extends StoreysFrame {
 		mb: 42,
 		nv: 55,
 	};
+	protected override readonly trueUntil = { 42: "haibao", 57: "haibao" };
 	/** What still gives each of them away. */
 	protected override readonly lacks = {
 		ren1: [
@@ -63,12 +62,6 @@ export class Level4122 extends StoreysFrame {
 		),
 		{ mb: opens("mb") },
 	);
-	/** Where the poster hangs, nobody sees a fish any more. */
-	protected override whyNot(key: string, target: Node | null): Refusal {
-		const why = super.whyNot(key, target);
-		const isOfFish = why.lines?.some((line) => line === 42 || line === 57);
-		return isOfFish && this.given.has("haibao") ? { ...why, lines: [] } : why;
-	}
 
 	protected override closing = [
 		loop("nv", "passes"),

@@ -1,4 +1,3 @@
-import type { Node } from "../../engine";
 import {
 	does,
 	following,
@@ -29,7 +28,6 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
-import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** What turns it into a nanny. */
 const THINGS = 10;
@@ -43,6 +41,7 @@ const wears = (key: string, line: number, more: ItemTableEntry = {}) => tames(li
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
 	override readonly refusals = { ">mao": 32, mao: 32, ">bow": 32, ">men": 33 };
+	protected override readonly trueUntil = { 32: "razor" };
 	config = itemTable("mst", {
 		comb: wears("comb", 2),
 		toothbrush: wears("toothbrush", 3),
@@ -89,12 +88,6 @@ export class Level4130 extends MapStepFrame {
 			meanwhile(say(20)),
 		),
 	];
-
-	/** Once the bow is off, it hurts no cat. */
-	protected override whyNot(key: string, target: Node | null): Refusal {
-		const why = super.whyNot(key, target);
-		return why.lines?.includes(32) && this.given.has("razor") ? { ...why, lines: [] } : why;
-	}
 
 	/** With the last of the ten things nothing else can happen before the child sleeps: the door would still lose. */
 	protected override take(row: string, entry: ItemTableEntry): void {

@@ -1,8 +1,6 @@
-import type { Node } from "../../engine";
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { hearOut, hide, loop, moveAll, once, say, show, start } from "../scripts/frames/shared/cues";
-import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A spot that is repaired: its answer, and what it changes. */
 const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({
@@ -32,6 +30,7 @@ export class Level4230 extends SpotTableFrame {
 		"13>nv1": 32,
 		">": [21, 23],
 	};
+	protected override readonly trueUntil = { 20: "7", 24: "4", 26: "8", 27: "6", 28: "5" };
 	config = {
 		1: repaired(1, "hua"),
 		2: repaired(2, "chuang_hu"),
@@ -68,10 +67,4 @@ export class Level4230 extends SpotTableFrame {
 		loop("nv1", "4230_15"),
 	];
 	protected override revive = [];
-
-	/** Nobody complains of what has been repaired. */
-	protected override whyNot(key: string, target: Node | null): Refusal {
-		const why = super.whyNot(key, target);
-		return this.given.has(target?.name ?? "") ? { ...why, lines: [] } : why;
-	}
 }

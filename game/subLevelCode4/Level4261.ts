@@ -1,4 +1,3 @@
-import type { Node } from "../../engine";
 import {
 	does,
 	type ItemTableEntry,
@@ -11,7 +10,6 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
 import { aside, hear, hide, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
-import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** An emperor freezes in his own cold palace, and twelve things are laid on him. */
 export class Level4261 extends WarmingFrame {
@@ -47,6 +45,7 @@ export class Level4261 extends WarmingFrame {
 		">eruanshi1": 26,
 		">eruanshi2": 26,
 	};
+	protected override readonly trueUntil = { 27: "jiandao>mantou", 29: "jiandao>huaping" };
 	protected override intro = [hear(5), wait(0.5), say(1)];
 	protected override closing = [
 		// It would lie before what covers him.
@@ -71,12 +70,6 @@ export class Level4261 extends WarmingFrame {
 
 	private chills(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return losing(line, "4261_14", { effID: 7, warns: 26, ...more });
-	}
-
-	/** What has been cut isn't frozen fast any more. */
-	protected override whyNot(key: string, target: Node | null): Refusal {
-		const why = super.whyNot(key, target);
-		return this.given.has(`jiandao>${target?.name}`) ? { ...why, lines: [] } : why;
 	}
 
 	/** The scissors make something out of it that can be laid on him, and are free again. */

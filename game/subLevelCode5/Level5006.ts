@@ -1,8 +1,6 @@
 import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
 import { type Cues, front, hide, loop, moveTo, say, show, start } from "../scripts/frames/shared/cues";
-import { isDrawnAt } from "../scripts/toolkit/drawnAt";
-import { isHiddenAt } from "../scripts/toolkit/felt";
 
 /** So many times the cat goes back to sleep. */
 const PATIENCE = 2;
@@ -19,13 +17,6 @@ export class Level5006 extends ClickSceneFrame {
 		say(5),
 	];
 	private warnings = 0;
-
-	/** Beside the cat nobody wakes it, however near: it would cost him the level. */
-	protected override initData(): void {
-		super.initData();
-		const cat = this.thing("pg");
-		if (cat) cat.shape = (point) => isDrawnAt(cat, point) && !isHiddenAt(cat, point);
-	}
 
 	/** Whoever has said his line comes along. */
 	protected override answerTo(target: Node): Cues {

@@ -159,6 +159,7 @@ test("once the tray is empty, nobody asks for a thing from there", async () => {
 class Level9956 extends ItemTableFrame {
 	protected override intro = [];
 	override readonly refusals = { ">": 1, ">lamp": 2, ">nan": 3 };
+	protected override readonly trueUntil = { 2: "hat" };
 	config = itemTable("nan", { hat: right(), "coat>nv": right() });
 }
 
@@ -200,6 +201,8 @@ test("what is said of things in vain isn't said to an empty hand, which has word
 	await words();
 	await play.tap("nan");
 	expect(await words(), "he has his hat").toEqual([expect.not.stringContaining("我头冷")]);
+	await play.tap("lamp");
+	expect(await words(), "until then").toEqual([expect.not.stringContaining("灯坏了")]);
 });
 
 /** One stands before the other, and he who wants the hat is far away. */

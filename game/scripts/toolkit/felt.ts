@@ -24,6 +24,11 @@ export function feelsWhereSeen(node: Node): void {
 	node.shape ??= (point, isInside) => isThere(point, isInside) && !isHiddenAt(node, point);
 }
 
+/** The same for what costs the player the level: only what is drawn of it is felt, and nothing beside it. */
+export function feelsWhereDrawn(node: Node): void {
+	node.shape ??= (point) => isDrawnAt(node, point) && !isHiddenAt(node, point);
+}
+
 /** Whether somebody, a tray or a panel stands before a thing at a place. */
 export function isHiddenAt(node: Node, point: Point): boolean {
 	const map = TriggerManager.Instance?.map;

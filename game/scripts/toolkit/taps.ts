@@ -1,6 +1,6 @@
 import { Component, clock, distance, type Handler, type Point } from "../../../engine";
 import { Drag, FingerDrag } from "./drags";
-import { feelsWhereSeen } from "./felt";
+import { feelsWhereDrawn, feelsWhereSeen } from "./felt";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { TriggerManager } from "./TriggerManager";
@@ -15,6 +15,8 @@ export class Click extends Component {
 	isSuccessHide = false;
 	/** It has no other use: a pull or a wipe counts as a tap. */
 	anyhow = false;
+	/** A tap loses the level. */
+	loses = false;
 	/** Where the finger came down. */
 	private pressed: Point | null = null;
 	private isOff = false;
@@ -33,7 +35,8 @@ export class Click extends Component {
 	}
 
 	override onLoad(): void {
-		feelsWhereSeen(this.node);
+		if (this.loses) feelsWhereDrawn(this.node);
+		else feelsWhereSeen(this.node);
 		this.isLoaded = true;
 		if (!this.isOff) this.listen();
 	}
