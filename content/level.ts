@@ -26,8 +26,8 @@ export interface LevelRow {
 	time: number;
 	/**
 	 * What the hint button gives: "E" a list that grows by one hint at a time, the usual one; "D" a sign in the scene at what
-	 * comes next, for pictures that are searched; "C" the one hint for the present step; "F" the solved picture. "A" and "B"
-	 * sell the whole list as well; no level has them.
+	 * comes next, which the level shows itself, as searched pictures do; "C" the one hint for the present step; "F" the solved
+	 * picture. "A" and "B" sell the whole list as well; no level has them.
 	 */
 	tipType: "A" | "B" | "C" | "D" | "E" | "F";
 	/** A tune, "bgm_tense"; none: one that suits the scene, as `tables/music.ts` chooses. */

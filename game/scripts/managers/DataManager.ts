@@ -98,7 +98,10 @@ export class DataManager extends LevelCatalogue {
 		this.storeConfig();
 	}
 
-	/** A new day since the player signed in last is the next of his seven; after them a new week begins. */
+	/**
+	 * A new day since the player signed in last is the next of his seven; after them a new week begins. No screen shows
+	 * this record: what the sign-in popup gives stands in `signDays.ts`.
+	 */
 	private countSignDay(): void {
 		const { signVo } = this;
 		const now = clock.date();

@@ -191,7 +191,7 @@ export class layer extends HintButton {
 		this.freeHints.show();
 		const { uiManager } = GameApp;
 		const { isDecided, isWon } = this.uiScript;
-		// Whoever takes a lost move back has as much time as before. A won level needs no more of it.
+		// Whoever takes a lost move back has as much time as before. After a win the clock runs on, and ends nothing.
 		const stands = isDecided && !isWon;
 		if (!this.isStart || !this.config.time || stands || uiManager?.hasPopup()) return;
 		if (this.time > 0) {

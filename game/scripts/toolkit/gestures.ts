@@ -52,8 +52,9 @@ export function beckon(node: Node | null | undefined, target?: Point): void {
 }
 
 /**
- * A refused item is back in its place. Every way to drag ends here, and what refused items do beside that is added here:
- * `makes(item, TweenUtil.jump(2))` lets them hop twice. Out of a bar, the item is the picture in its slot.
+ * A refused item is back in its place; out of a bar it has flown there (`ItemTray`). Every way to drag ends here, and what
+ * refused items do beside that is added here: `makes(item, TweenUtil.jump(2))` lets them hop twice. Out of a bar, the item is the
+ * picture in its slot.
  */
 export function returnRefused(item: Node, home: Point = item.position): void {
 	item.position = home;

@@ -69,8 +69,9 @@ export interface ItemTableEntry {
 	readonly isLose?: boolean;
 	/** The line that is said while an item that would lose is held over its target. */
 	readonly warns?: number;
-	/** Taken before these, or at any other moment than this, the item loses the level, with the scene `early`. */
+	/** Taken before these, the item loses the level, with the scene `early`. */
 	readonly safeAfter?: Needs;
+	/** It does so, too, at any moment but such a one. */
 	readonly safeWhile?: () => boolean;
 	readonly early?: Cues;
 	/** Is shown, with input closed, before it turns out whether the item came too early. */

@@ -1,7 +1,8 @@
 /**
- * What a level says when an item is refused, by the numbers of its lines; several are said in turn. `{ dog: 31 }` is for every
- * item that the dog refuses, `"bone>cat"` for the bone refused by the cat, `"bone>"` for the bone anywhere, and `">"` for
- * everything else; `">cat"` is for an empty hand that presses the cat. The line says who speaks: it needn't be the target.
+ * What a level says when an item is refused, by the numbers of its lines; several are said in turn, but to a press only the
+ * first. `{ dog: 31 }` is for every item that the dog refuses, `"bone>cat"` for the bone refused by the cat, `"bone>"` for the
+ * bone anywhere, and `">"` for everything else; `">cat"` is for an empty hand that presses the cat. The line says who speaks: it
+ * needn't be the target.
  */
 export type Refusals = Readonly<Record<string, number | readonly number[]>>;
 
