@@ -241,7 +241,7 @@ export default level(Level4256, () => {
 					look: rope("#d9a55c", "#b98a42"),
 					plays: cheer,
 					hint: "趁妈妈不在，黄绳子给哥哥",
-					says: "真绳子！总算来个专业的！",
+					says: "真绳子！这才叫专业！",
 				},
 				pingzi: {
 					look: POP,
@@ -271,7 +271,7 @@ export default level(Level4256, () => {
 					look: rope("#7fb3e6", "#5f93c4"),
 					plays: cheer,
 					hint: "趁妈妈不在，蓝绳子给哥哥",
-					says: "还有一根？早说，我就不剪……算了。",
+					says: "蓝绳子！……我说跳绳怎么不见了。",
 				},
 				siwa: {
 					look: stockings("purple"),
@@ -289,7 +289,7 @@ export default level(Level4256, () => {
 				15: ["pilot", "到底啦！自由啦！"],
 				16: ["ma_ma", "正好，作业本忘楼上了吧？给！"],
 				22: ["nv", "给我哥！打结归他管！"],
-				21: ["nv", "哥，快点！妈妈又要来看了！"],
+				21: ["nv", "哥，妈妈一走，就赶紧接！"],
 				24: ["nan", "就差一截！绳子还没我头发长。"],
 				25: ["nv", "就差一截！哥，我的长袜够长吗？"],
 				23: ["nv", "嘘！妈妈在看！先别动！"],

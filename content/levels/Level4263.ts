@@ -257,7 +257,7 @@ export default level(Level4263, () => {
 					look: oxygen,
 					plays: push,
 					hint: "蓝色气瓶给右边的卷发小伙，喷雾",
-					says: "氧气一喷，又亮一块！……我头好晕。",
+					says: "氧气一喷，亮了一块！……我头好晕。",
 				},
 				fengshan: {
 					look: electricFan(),

@@ -215,7 +215,7 @@ export default level(Level4266, () => {
 					look: "coat",
 					lands: { at: [0, 156], size: 300, on: "nv1", look: cloak("#e9a646", "#f6c98a") },
 					hint: "黄大衣给她披上",
-					says: "大衣！终于来件像样的！",
+					says: "大衣！这件才像样！",
 				},
 				niao: {
 					look: "parrot",
@@ -259,7 +259,7 @@ export default level(Level4266, () => {
 				3: ["nv1", "暖和了！谁还要遥控器！"],
 				21: effect("cut", "4266_cut"),
 				22: ["nv1", "它还穿着毛衣呢，剪不着毛！"],
-				23: ["nv1", "别剪我！我已经够薄了！"],
+				23: ["nv1", "别剪我！剪薄了更冷！"],
 				24: ["friend", "遥控器？……咦，在我兜里。"],
 				25: ["nv1", "……你站那儿别动。"],
 			},

@@ -146,7 +146,7 @@ export default level(Level4276, () => {
 					by: "tap",
 					plays: dance(),
 					hint: "点一下空调，开热风",
-					says: "空调开热风！吹得脸滚烫，脚冰凉。",
+					says: "空调开热风！……天花板先暖和了。",
 				},
 				diannuan: {
 					look: fanHeater(),

@@ -12,6 +12,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
+	either,
 	hide,
 	loop,
 	meanwhile,
@@ -110,8 +111,8 @@ export class Level4254 extends ItemTableFrame {
 			return guest ? [hide(`nan${guest}`, "shrimp"), show(`guest${guest}`), say(20 + guest)] : [];
 		}),
 	];
-	/** Shutters don't keep anybody from listening. */
-	protected override follows = [following(FEARS, say(40))];
+	/** Shutters don't keep anybody from listening, unless the house is to be pulled down. */
+	protected override follows = [following(FEARS, either(() => !this.given.has("fenbi"), [say(40)]))];
 	protected override readonly asksFor = { fenbi: 16 };
 
 	/** The window cracks on which she hammers. */

@@ -22,6 +22,7 @@ export class Level4257 extends ItemTableFrame {
 	/** The next dig may begin as soon as he has climbed. */
 	protected override waits = 1.6;
 	override readonly refusals = { nv2: 18, "langan>nan1": 19, di: 20, shui: 20, stuck: 20, ">langan": 21 };
+	protected override readonly trueUntil = { 20: "langan" };
 	config = itemTable("nan1", {
 		langan: right(3, undefined, { begins: [hide("di", "drops", "stuck")], waits: true }),
 		// It comes out when something else holds the water back.

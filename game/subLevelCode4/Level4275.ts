@@ -58,8 +58,8 @@ export class Level4275 extends ItemTableFrame {
 		zhong: right(undefined, undefined, {
 			answerId: 2,
 			// Time takes the girl away: she must have had all of them.
-			needs: COINS.map((coin) => `qian${coin}>girl`),
-			notYet: 10,
+			needs: ["door", ...COINS.map((coin) => `qian${coin}>girl`)],
+			notYet: [34, 10],
 			before: [
 				loop("shizhong", "4275_9"),
 				inTheDark(

@@ -34,6 +34,7 @@ export class Level4289 extends PropBarFrame {
 		"5>men": 27,
 		">6 stays": 36,
 	};
+	protected override readonly trueUntil = { 23: "5", 33: "huo" };
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),

@@ -36,7 +36,7 @@ export class Level4297 extends WayFrame {
 			speakId: 22,
 			appears: 1,
 		},
-		ivy: remark(23),
+		ivy: remark(() => (this.given.has("pashanhu") ? 27 : 23)),
 		chuanglian: losing(21, "4297_12", { warns: 8, begins: [show("juan")] }),
 	});
 	/** What she wears is easily overlooked. */
