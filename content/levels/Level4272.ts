@@ -344,7 +344,7 @@ export default level(Level4272, () => {
 					plays: eat({ thing: icon("meat-on-bone", 120) }),
 					hint: "挂着肉的烤架给大胡子",
 					says: [
-						["nan1", "架起来烤一烤，滋滋滋……好香！"],
+						["nan1", "烤架支好，肉挂上！……没忍住，先咬一口。"],
 						["nan2", "快多放几块！"],
 					],
 				},

@@ -112,7 +112,12 @@ export class Level4254 extends ItemTableFrame {
 		}),
 	];
 	/** Shutters don't keep anybody from listening, unless the house is to be pulled down. */
-	protected override follows = [following(FEARS, either(() => !this.given.has("fenbi"), [say(40)]))];
+	protected override follows = [
+		following(
+			FEARS,
+			either(() => !this.given.has("fenbi"), [say(40)]),
+		),
+	];
 	protected override readonly asksFor = { fenbi: 16 };
 
 	/** The window cracks on which she hammers. */
