@@ -64,11 +64,11 @@ export class Level2002 extends MapStepFrame {
 		return this.given.has(`${other}>${nameOf(target)}`) ? { ...refusal, lines: [] } : refusal;
 	}
 
-	/** Whoever gets the wrong one shows for a moment what it would make of him. */
+	/** Whoever is as he was, and gets the wrong one, shows for a moment what it would make of him. */
 	override refuse(key: string, target: Node | null): void {
 		super.refuse(key, target);
 		const figure = this.figure(target?.name ?? "");
-		if (figure?.data?.motions.refuses && figure.animation !== "refuses")
-			this.perform([start(figure.node.name, "refuses", figure.animation)]);
+		if (figure?.data?.motions.refuses && figure.animation === "idle")
+			this.perform([start(figure.node.name, "refuses", "idle")]);
 	}
 }

@@ -40,6 +40,8 @@ export class Level2003 extends MapStepFrame {
 		"sao_ba>jie_fei": 32,
 		"sao_ba>": 33,
 	};
+	/** By then it isn't a broom any more. */
+	protected override readonly trueUntil = { 33: "sao_ba" };
 	private readonly robbed = this.spoils(
 		34,
 		() => {

@@ -25,6 +25,8 @@ export class Level2005 extends MapStepFrame {
 			spineName: "ye_ye",
 			needs: ["mao_tan>nai_nai", "shui_chi"],
 			notYet: [28, 13],
+			// Nobody pulls him out of the bath.
+			waits: 2.1,
 			begins: [
 				moveTo("ye_ye", 0.3, { x: -310, y: 70, scale: 0.45 }),
 				front("shui_chi"),

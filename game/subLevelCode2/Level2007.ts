@@ -79,7 +79,7 @@ export class Level2007 extends MapStepFrame {
 			now(() => {
 				const { given } = this;
 				if (!given.has("ye_zi>ye_ye")) return [say(31)];
-				if (!given.has("ye_zi_ji>ye_ye")) return [say(32)];
+				if (!given.has("ye_zi_ji>ye_ye")) return [say(given.has("ye_zi>rou") ? 42 : 32)];
 				if (given.has("yao_shui>ren_yu")) return [];
 				return [say(given.has("sang_shi>hai_shui") ? 29 : 30)];
 			}),

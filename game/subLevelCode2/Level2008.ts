@@ -41,6 +41,7 @@ export class Level2008 extends MapStepFrame {
 		}),
 		"chuang 2": right(17, "idle3"),
 		"ye_ye>yu_gang": right(1, "idle3", {
+			waits: 0.4,
 			needs: ["mo_gui>ye_ye", "dian_shan", "mei_rong>yu_gang"],
 			notYet: [18, 18, 23],
 			begins: [

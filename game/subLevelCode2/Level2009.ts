@@ -8,6 +8,7 @@ export class Level2009 extends MapStepFrame {
 	protected override keeps = true;
 	protected override total = 0;
 	override readonly refusals = { "coin>ye_ye": 14, "lv_yao>": 25, "lv_yao>nv_wu": 28 };
+	protected override readonly trueUntil = { 14: "lv_yao>guai_yu" };
 	protected override readonly spends = { ye_ye: ["yu_gan"], hai: ["tian"] };
 	/** She is free, whatever has pricked the bubble. */
 	private readonly bursts = right(10, undefined, { either: true, before: [hide("pao_pao"), show("nv_wu")] });

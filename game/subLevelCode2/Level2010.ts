@@ -21,6 +21,8 @@ export class Level2010 extends MapStepFrame {
 		"yu>": 29,
 		"tang>ye_ye": 30,
 	};
+	/** The other sun isn't shot. */
+	protected override readonly trueUntil = { 38: "gong>ye_ye" };
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),

@@ -51,7 +51,7 @@ export class Level4005 extends ItemTableFrame {
 		yu_gang: { ...opens("yu_gang"), needs: ["yu_2"], notYet: 15, begins: [sound("boom")] },
 		cha_ji: opens("cha_ji"),
 		bing_xiang: opens("bing_xiang"),
-		cha_hu: remark(36),
+		cha_hu: remark(36, { when: () => !this.given.has("yu_gang") }),
 		men: { answerId: 0, stays: true, before: [now(() => [say(21 + this.count)])] },
 		girl: {
 			answerId: 0,

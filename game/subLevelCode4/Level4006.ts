@@ -21,6 +21,7 @@ export class Level4006 extends ItemTableFrame {
 	protected override waits = false;
 	/** The large half of the box doesn't go under what lies there already. */
 	override readonly refusals = { "xiangzi1>man": 32, "jiandao>fir": 27, "jiandao>book": 28, girl: 30 };
+	protected override readonly trueUntil = { 27: "jiandao>tree" };
 	override readonly slots = "prop";
 	private heat = 0;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("man", {

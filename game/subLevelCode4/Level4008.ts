@@ -7,6 +7,7 @@ export class Level4008 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: -8, y: 31 };
 	override readonly refusals = { ss_hou: [26, 27], "futou>": 24 };
+	protected override readonly trueUntil = { 27: "ss_hou" };
 	protected override readonly lacks = { ss_hou: [["ss_hou", 21]] } as const;
 	config = itemTable("girl", {
 		hou2_bang2: this.piece(3, {

@@ -7,7 +7,7 @@ import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
 export class Level4016 extends ItemTableFrame {
 	protected override keeps = true;
 	override line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
-	override readonly refusals = { ">": 19 };
+	override readonly refusals = { "shui>": 19, "ya>": 19, "suan>": 19, "siwa>": 19, "zhi>": 19 };
 	config = itemTable("", {
 		phone: right(3, "4016_2", { begins: [hide("phone"), loop("girl", "phones")] }),
 		tvRect: right([4, 5], "4016_2", { begins: [turn("tv")] }),

@@ -30,6 +30,13 @@ const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}
 
 /** What the doctor misses, after so many answers: he says so to whoever asks him, or does something else. */
 const ORDERS = [38, 31, 32, 33, 34, 35, 36];
+/** What he says when one of two things is there: its row, the answer that both are for, and the line about the other one. */
+const HALVES = [
+	["mouth", 5, 41],
+	["gloves", 5, 42],
+	["sheet", 7, 43],
+	["quilt", 7, 44],
+] as const;
 
 /** A baby is on its way, at night, and the door is stuck: the doctor tells the father through the window what to do. */
 export class Level4017 extends MapStepFrame {
@@ -68,7 +75,8 @@ export class Level4017 extends MapStepFrame {
 	});
 	/** What the doctor wants by now, for whoever asks him. */
 	private get order(): number {
-		return ORDERS[Math.min(this.count, ORDERS.length - 1)];
+		const half = HALVES.find(([row, answer]) => this.given.has(row) && !this.isFound(answer));
+		return half?.[2] ?? ORDERS[Math.min(this.count, ORDERS.length - 1)];
 	}
 
 	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
@@ -83,13 +91,12 @@ export class Level4017 extends MapStepFrame {
 
 	override readonly refusals = { "soap>nan": 39, "cloth>nan": 39, "sheet>nan": 40 };
 	/** What the doctor misses next. */
-	protected override follows = [
-		reminding(1, say(31)),
-		reminding(2, say(32)),
-		reminding(4, say(34)),
-		reminding(5, say(35)),
-		reminding(6, say(36)),
-	];
+	protected override follows = [1, 2, 3, 4, 5, 6].map((found) =>
+		reminding(
+			found,
+			now(() => [say(this.order)]),
+		),
+	);
 	protected override closing = [
 		inTheDark(
 			hear(22),

@@ -45,6 +45,7 @@ export class Level4024 extends WayFrame {
 		men: 33,
 		dong: 34,
 	};
+	protected override readonly trueUntil = { 32: "chui_zi>chuang", 34: "lao_shu" };
 	protected override closing = [
 		// The neighbours step back from under her feet.
 		moveAll(0.3, { da_ma: { x: 126, y: -318 }, nv_2: { x: 300, y: -330 } }),

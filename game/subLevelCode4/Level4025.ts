@@ -1,6 +1,6 @@
-import { following, itemTable, losing, opens, reminding } from "../scripts/frames/give/itemTable";
+import { following, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, hide, loop, moveOnto, moveTo, say, sound, wear } from "../scripts/frames/shared/cues";
+import { either, front, hide, loop, moveOnto, moveTo, say, sound, wear } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
 const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
@@ -14,8 +14,11 @@ export class Level4025 extends WayFrame {
 	protected override readonly asksFor = { daoju_gu_tou: 25 };
 	protected override intro = [say(1, 21)];
 	protected override follows = [
-		following(["daoju_yu_san", "daoju_tou_fa"], loop("guang_tou", "hides")),
-		reminding(["daoju_yu_san", "daoju_tou_fa"], say(22)),
+		following(
+			["daoju_yu_san", "daoju_tou_fa"],
+			either(() => !this.given.has("guang_tou"), [loop("guang_tou", "hides")]),
+		),
+		this.remindsOf(["daoju_yu_san", "daoju_tou_fa"], "daoju_yao_dai", 22),
 	];
 	config = itemTable("girl", {
 		daoju_she: this.piece(4),

@@ -66,7 +66,10 @@ export class Level4026 extends WayFrame {
 			11,
 			now(() => [say(this.given.has("nan") ? 23 : 19)]),
 		),
-		reminding(11, say(31)),
+		reminding(
+			11,
+			now(() => [say(this.given.has("nan") ? 23 : 31)]),
+		),
 	];
 	protected override closing = [
 		say(26),

@@ -15,6 +15,7 @@ export class Level4027 extends ItemTableFrame {
 	protected override progress = "wenduji";
 	override readonly slots = "guo_";
 	override readonly refusals = { yingwu: 20, "tlj>boy": 21 };
+	protected override readonly trueUntil = { 20: "tlj>yingwu" };
 	config = itemTable("boy", {
 		st: right(2, "4027_2"),
 		ctj: right(3, "4027_3"),

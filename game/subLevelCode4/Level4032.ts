@@ -41,7 +41,7 @@ export class Level4032 extends SongTableFrame {
 			stays: true,
 			waits: false,
 			inVain: true,
-			when: () => this.count === BEFORE_TEARS,
+			when: () => this.count === BEFORE_TEARS && this.drunk < CUPS.length,
 			before: [meanwhile(say(31))],
 		},
 	});

@@ -72,6 +72,7 @@ export class Level4036 extends ItemTableFrame {
 			spineName: "nv",
 			slots: "",
 			when: () => this.isOverPot,
+			waits: 0.4,
 			begins: [moveTo("nv", 0.4, { x: 10, y: -446, scale: 0.76 })],
 			rest: "bathes",
 		}),
