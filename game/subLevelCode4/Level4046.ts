@@ -34,6 +34,7 @@ export class Level4046 extends ItemTableFrame {
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" }, begins: [hide("reek")] }),
 	});
 	override readonly refusals = { ">boy": 16 };
+	protected override readonly trueUntil = { 16: "xiezi" };
 	/** The bed fills the picture as it is. */
 	protected override comesNear = false;
 	protected override intro = [wear("boy", "xiezi"), sound("knock"), say(1)];

@@ -1,5 +1,5 @@
 import type { Node } from "../../engine";
-import { does, itemTable, tool } from "../scripts/frames/give/itemTable";
+import { does, itemTable, remark } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, moveTo, say, show, swap } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
@@ -38,10 +38,10 @@ export class Level4055 extends SongTableFrame {
 			begins: [loop("nan", "4055_9")],
 			after: [say(22)],
 		}),
-		bian_zi_L: tool(say(23)),
-		bian_zi_R: tool(say(23)),
-		nv: tool(say(23)),
-		nan: { ...tool(say(24)), spineName: "nan" },
+		bian_zi_L: remark(23),
+		bian_zi_R: remark(23),
+		nv: remark(23),
+		nan: remark(24, { spineName: "nan" }),
 	});
 
 	/** Whoever touches the braids of which the first line tells means that line. */

@@ -28,6 +28,9 @@ const GIVES_AWAY = [
 	["lian", 24],
 ] as const;
 
+/** What lies in the tray. */
+const IN_TRAY = ["sheng_fa_ji", "hua_zhuang_pin", "bi", "su_shen_yi", "qiqiu"];
+
 /** A clerk makes himself up as the director, who alone may leave early. Only the whole disguise gets past the guard. */
 export class Level4059 extends RectSceneFrame {
 	config = itemTable("nan", {
@@ -61,9 +64,9 @@ export class Level4059 extends RectSceneFrame {
 	/** What lies in no tray: he misses it himself when nothing else is left. */
 	protected override readonly lacks = {
 		nan: [
+			["yifu", 31],
 			["lian", 29],
 			["shen_fen_zheng", 30],
-			["yifu", 31],
 		],
 	} as const;
 	protected override closing = [
@@ -78,6 +81,11 @@ export class Level4059 extends RectSceneFrame {
 		loop("nan", "4059_12"),
 		say(16),
 	];
+
+	/** Before that he doesn't look like the director yet. */
+	protected override wishOf(target: string): number | undefined {
+		return IN_TRAY.every((row) => this.given.has(row)) ? super.wishOf(target) : undefined;
+	}
 
 	/** The portrait can be looked at again and again. */
 	isNeedless(row: string): boolean {

@@ -111,9 +111,10 @@ export class Level4063 extends MakeoverFrame {
 		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [isLarge ? 21 : 20] });
 	}
 
-	/** The sign says only what she wants. */
+	/** The sign says only what she wants, and not who she is. */
 	reads(): void {
-		this.refuser.refuse(this.thing("sign"), { reason: "none", lines: [28] });
+		const isNameless = this.unknown.includes("2nianyubaobao");
+		this.refuser.refuse(this.thing("sign"), { reason: "none", lines: [isNameless ? 28 : 29] });
 	}
 
 	/** He is pulled to the door. */

@@ -1,5 +1,7 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { hide, loop, moveAll, say, show, start, turn } from "../scripts/frames/shared/cues";
 
 /** Something that is no good for her, and gets its better counterpart. */
@@ -45,8 +47,9 @@ export class Level4066 extends ItemTableFrame {
 		"socks>heels": 18,
 	};
 	/** Given to her, the one takes the place that the other has left. */
-	override getAnswerId(row: string): ItemTableEntry | undefined {
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
+		if (nameOf(target) !== "xiaomei") return entry;
 		const other = row === "pot" ? "pot>ice" : row === "apple" ? "apple>popo" : "";
 		return other && this.isFound(entry?.answerId ?? 0) ? this.config[other] : entry;
 	}

@@ -34,6 +34,7 @@ export class Level4079 extends MapStepFrame {
 		bird: 18,
 		...Object.fromEntries(["door", "closet", "kt", "window", "nan"].map((place) => [`cat>${place}`, 21])),
 	};
+	protected override readonly trueUntil = { 26: "shower" };
 	config = itemTable("nvyou", {
 		shower: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cake", "idle2")] }),
 		brush: right(4, "idle4079_5", { begins: [loop("photo", "idle2")] }),

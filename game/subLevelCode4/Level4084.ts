@@ -53,8 +53,9 @@ export class Level4084 extends PropBarFrame {
 		say(12),
 	];
 
-	/** What a driver has said goes with his car. */
+	/** What a driver has said goes with his car. Whoever is quicker sees the next one drive off before the page turns. */
 	override updateCurrentPageIndex(): void {
+		if (this.playing > 1) return;
 		this.hideAllduihua();
 		super.updateCurrentPageIndex();
 	}

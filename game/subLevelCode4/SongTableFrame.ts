@@ -118,9 +118,9 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	/** Everything happens again: in the order in which the player did it, or in that of the song. */
 	private again(): Cues {
 		this.isAgain = true;
-		const rows = this.inAnyOrder
-			? Object.keys(this.config).filter((row) => this.given.has(row))
-			: [...this.given];
+		// What has only been answered is no part of the song.
+		const done = [...this.given].filter((row) => !this.config[row]?.inVain);
+		const rows = this.inAnyOrder ? Object.keys(this.config).filter((row) => done.includes(row)) : done;
 		/** Where several things make a word, the line is sung with the last of them. */
 		const isPart = (row: string, i: number) =>
 			rows.slice(i + 1).some((later) => {
