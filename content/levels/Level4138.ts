@@ -293,7 +293,8 @@ export default level(Level4138, () => {
 				thing("", steering).at(-268, -222),
 				atTheDoor(companion()),
 				nearer(thing("", luggage).anchor(0.5, 0).at(70, 117).scaled(1.16), 1.26),
-				thing("", frame).at(-104, -60).scaled(1.12, 1),
+				// Who sits behind the windscreen can be pressed through it.
+				thing("", frame).at(-104, -60).scaled(1.12, 1).faded(250),
 				twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
 				thing("camera", icon("camera", 90)).at(488, 60),
 				thing("belt", rolledUp).at(205, -115),

@@ -70,9 +70,15 @@ export class Level4090 extends MapStepFrame {
 	/** She has not forgotten last year: a closed box, her weight, and football. */
 	protected override intro = [say(1, 21)];
 	protected override readonly asksFor = { hzp: 50 };
-	protected override follows = [this.remindsOf(9, "hzp", 50)];
 	/** Some gifts are work, and not for her. */
-	override readonly refusals = { gz: [41, 42], "shuihu>gz": 43, "frog>gz": 47, "frog>nz": 48, "lihe>nz": 46 };
+	override readonly refusals = {
+		gz: [41, 42],
+		"chuizi>gz": 51,
+		"shuihu>gz": 43,
+		"frog>gz": 47,
+		"frog>nz": 48,
+		"lihe>nz": 46,
+	};
 	protected override closing = [
 		lookAt("gz"),
 		loop("gz", "idle2"),

@@ -36,6 +36,7 @@ export class Level4099 extends MapStepFrame {
 			["wk 2", 21],
 			["ear", 22],
 			["shutter", 23],
+			["peels", 32],
 			["ants", 24],
 			["mu_shu", 28],
 		],

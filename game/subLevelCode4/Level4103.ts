@@ -27,7 +27,7 @@ export class Level4103 extends ToolTrayFrame {
 		// Whoever meant the water on the finger hears why it's still there.
 		棉花: { ...TOOLS_4103.棉花, after: [either(() => this.isWet, [say(18)])] },
 		crab: remark(15),
-		towel: remark(19),
+		towel: remark(19, { when: () => !this.given.has("棉花") }),
 		paw: remark(20),
 	};
 	protected override closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
@@ -40,7 +40,9 @@ export class Level4103 extends ToolTrayFrame {
 	/** What pinches the finger, or is in it, goes before anything else is done to it. */
 	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
 		const line = super.notYetOf(row, entry);
-		if (line !== 13 || this.given.has("镊子")) return line;
+		// Once the mud has been wiped off, a tissue is meant for the finger, too.
+		const isForFinger = line === 13 || (line === 16 && this.given.has("棉花"));
+		if (!isForFinger || this.given.has("镊子")) return line;
 		return this.given.has("鹰嘴钳") ? 17 : 12;
 	}
 }

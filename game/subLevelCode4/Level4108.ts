@@ -53,11 +53,17 @@ export class Level4108 extends StepTableFrame {
 	});
 	override readonly refusals = {
 		"zhizhuwang>di_ban": 23,
-		"zhizhuwang>you_yan_ji": 23,
-		"zhizhuwang>zao_tai": 23,
+		"zhizhuwang>you_yan_ji": 28,
+		"zhizhuwang>zao_tai": 29,
 		"zhizhuwang>lao_shu": 24,
 		chaunglian: 25,
 		tiaoliao: 26,
+	};
+	protected override readonly trueUntil = {
+		23: "bu>di_ban",
+		26: "tiaoliao",
+		28: "bu>you_yan_ji",
+		29: "bu>zao_tai",
 	};
 	/** It hangs on the wall by itself when everything else shines. */
 	protected override readonly asksFor = { mobu: 27 };

@@ -113,6 +113,7 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
+	protected override readonly trueUntil = { 36: "zhuozi" };
 	protected override follows = [following(CHANGED, sound("bark"), meanwhile(say(39)))];
 	protected override closing = [
 		hide("qiu10"),
@@ -125,6 +126,11 @@ export class Level4109 extends SpotTableFrame {
 
 	protected override idleOf(figure: string): string {
 		return figure === "boy" && this.has(BELIEVES) ? EASED : super.idleOf(figure);
+	}
+
+	/** Nobody knows yet who waits behind the dirty glass. */
+	protected override notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		return row === "chuanghuDian" && !this.given.has("chuanghu") ? 41 : super.notYetOf(row, entry);
 	}
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {

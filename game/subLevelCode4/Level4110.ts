@@ -83,6 +83,13 @@ export class Level4110 extends ToolTrayFrame {
 	];
 	protected override closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4)];
 
+	/** Why the cloth is of no use there by now. */
+	protected override notYetOf(row: string, entry: PropTableEntry): number | undefined {
+		if (row === "抹布>wuzi" && !this.given.has("喷枪")) return 47;
+		if (row === "抹布>podong" && this.given.has("填充液")) return 48;
+		return super.notYetOf(row, entry);
+	}
+
 	/** The cloth wipes what waits for it, wherever in the fridge it is let go. */
 	protected override rowOf(key: string, target: Node | null, data = ""): string {
 		const row = super.rowOf(key, target, data);

@@ -47,8 +47,8 @@ export const CLUES_4112: Readonly<Record<string, string>> = {
 };
 /** Who did it, why, and with what. */
 const TRUTH = ["himself", "cold", "water"];
-/** What is said to whoever presses him that can't tell anything any more. */
-const SILENT_WITNESSES: Readonly<Record<string, number>> = { ghost: 10, body: 26 };
+/** What is said to whoever presses him that can't tell anything any more; the last line when nothing else is left to find there. */
+const SILENT_WITNESSES: Readonly<Record<string, readonly number[]>> = { ghost: [10], body: [26, 27] };
 /** What makes the detective doubt the first clue that is wrong. */
 const DOUBTS = [31, 32, 33];
 
@@ -128,14 +128,15 @@ export class Level4112 extends ToolkitFrame {
 	protected override help(): void {
 		super.help();
 		if (!this.isInputOpen) return;
-		if (this.thing("bj3")?.active) this.say(9);
+		if (this.thing("bj3")?.active && this.thing("water")?.active) this.say(9);
 		else if (this.thing("cup")?.active) this.say(8);
 	}
 
 	/** The dead man and his ghost are what everybody presses first. */
 	override pressedInVain(thing: Node): void {
 		super.pressedInVain(thing);
-		const line = SILENT_WITNESSES[thing.name];
+		const lines = SILENT_WITNESSES[thing.name] ?? [];
+		const line = this.thing("cup")?.active ? lines[0] : lines.at(-1);
 		if (line && this.isInputOpen && !this.vainMoves.isStuck) this.say(line);
 	}
 

@@ -72,6 +72,8 @@ export class Level4119 extends SelectPanelFrame {
 
 	/** A thing has been tried on him: now he must be let in or sent away. */
 	protected override react({ correct, speak = [] }: SelectTableEntry): void {
+		// Who looks closely at a trace wants to see now what he does.
+		this.closePicture();
 		if (correct) this.unmask(speak[0]);
 		else this.perform([say(...speak)], () => this.hideMask());
 	}
@@ -103,9 +105,10 @@ export class Level4119 extends SelectPanelFrame {
 		);
 	}
 
-	/** Behind the door lies what unmasks the last one. */
+	/** Behind the door lies what unmasks the last one: until he comes it is locked. */
 	openDoor(): void {
 		if (this.turn === VISITORS.length) this.perform([swap("door", "37")]);
+		else this.refuse("", this.thing("door"));
 	}
 
 	/** The last visitor has been given what lay behind the door. */

@@ -103,6 +103,7 @@ export class Level4125 extends MapStepFrame {
 		">xin_niang": 57,
 		">granny": 58,
 	};
+	protected override readonly trueUntil = { 55: "granny" };
 	protected override intro = [now(() => this.between())];
 	/** One couple has misunderstood each other. */
 	protected override closing = [
@@ -116,7 +117,7 @@ export class Level4125 extends MapStepFrame {
 
 	/** She has come for somebody of her own. */
 	protected override wishOf(somebody: string): number | undefined {
-		return somebody === "granny" ? 46 : super.wishOf(somebody);
+		return somebody === "granny" && !this.given.has("granny") ? 46 : super.wishOf(somebody);
 	}
 
 	/** The next guest walks in. */

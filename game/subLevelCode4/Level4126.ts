@@ -59,6 +59,9 @@ const falls = (floors: number): Cues => [
 /** So many ropes lead down, and the last one only from the second floor. */
 const ROPES = 8;
 
+/** So many floors are above the grandmother. */
+const ABOVE = 3;
+
 /** What lies below the grandmother waits until she has been heard: nobody leaves the baby behind. */
 const BELOW = { needs: 4, notYet: 20 };
 
@@ -75,6 +78,8 @@ export class Level4126 extends MapStepFrame {
 		kite: this.rope("kite", 2, 3),
 		octopus: this.rope("octopus", 3, 4, { appears: ["men"] }),
 		hat: this.rope("hat", 4, 8, {
+			needs: ABOVE,
+			notYet: 20,
 			warns: 23,
 			safeAfter: ["baby"],
 			early: [say(6), loop("nz", "forgets"), this.fallsDown()],
@@ -85,6 +90,8 @@ export class Level4126 extends MapStepFrame {
 		nappies: this.rope("nappies", ROPES, 12, { needs: ROPES - 1, notYet: 27 }),
 		baby: {
 			answerId: 0,
+			needs: ABOVE,
+			notYet: 30,
 			warns: 25,
 			from: { figure: "nainai", full: "idle", empty: "without" },
 			before: [wear("nainai", "free")],
@@ -98,7 +105,7 @@ export class Level4126 extends MapStepFrame {
 		men: opens("men"),
 	});
 	protected override follows = [
-		following(3, say(5)),
+		following(ABOVE, say(5)),
 		// Nobody waves behind it any more.
 		following(
 			["octopus"],

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, opens, reminding, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hear,
@@ -10,6 +10,7 @@ import {
 	say,
 	show,
 	showOnly,
+	staysPut,
 	turn,
 	unseen,
 	wait,
@@ -61,7 +62,7 @@ export class Level4138 extends MapStepFrame {
 		cooler: opens("cooler"),
 	});
 	/** What brings the player to the seats. */
-	protected override follows = [reminding(7, say(23))];
+	protected override follows = [this.remindsOf(7, "nv2", 23)];
 	protected override closing = [
 		lookAt("nv2"),
 		unseen(show("sea"), hide("rolls")),
@@ -74,7 +75,11 @@ export class Level4138 extends MapStepFrame {
 		return right([14, 15], undefined, {
 			either: true,
 			needs: 7,
-			begins: [hide("wishes/nv2"), moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 }, wishes: { x: 86 } })],
+			begins: [
+				staysPut("nv", "nv2"),
+				hide("wishes/nv2"),
+				moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 }, wishes: { x: 86 } }),
+			],
 		});
 	}
 

@@ -4,6 +4,9 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "scarf", "kite");
 	await play.untilOpen();
+	// Who looks down sees it already, but the grandmother hasn't been heard yet.
+	await play.drag("Touch/hat", "nz");
+	await play.untilOpen();
 	await play.tap("men");
 	await give(play, "octopus", "bei_dai", "baby", "hat", "gum", "noodles", "snake", "nappies");
 }
