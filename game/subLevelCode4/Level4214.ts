@@ -17,7 +17,7 @@ export const TOOLS_4214 = toolTable({
 	剃刀: tool(9, { warns: 33, safeAfter: ["针"] }),
 	电动修脚器: tool(10, { needs: ["剃刀"], notYet: 34, effID: 5 }),
 	护脚霜: tool(11, { needs: ["电动修脚器"] }),
-	白色丝袜: tool(12, { needs: ["护脚霜"] }),
+	白色丝袜: tool(12, { needs: ["锉刀", "药膏", "护脚霜"] }),
 });
 
 /** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
