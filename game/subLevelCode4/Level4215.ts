@@ -10,6 +10,7 @@ import {
 	meanwhile,
 	moveBy,
 	moveTo,
+	now,
 	once,
 	relax,
 	run,
@@ -112,11 +113,24 @@ export class Level4215 extends ItemTableFrame {
 		say(15),
 	];
 	protected override loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
-	/** It still comes for her, and she has her five seconds anew. */
+	/** She has got away from it, or it still comes for her, and she has her five seconds anew. */
 	protected override revive = [
 		either(
-			() => this.given.has("bi") && !this.given.has("MoveNv"),
-			[loop("yao_guai", "idle2"), loop("nv", "idle2"), meanwhile(say(24))],
+			() => this.given.has("MoveNv"),
+			[loop("yao_guai", "idle"), now(() => [moveTo("nv", 0, { x: this.home })])],
+			[
+				either(
+					() => this.given.has("bi"),
+					[loop("yao_guai", "idle2"), loop("nv", "idle2"), meanwhile(say(24))],
+				),
+			],
 		),
 	];
+	/** Where she stands, unless she is just getting out of its way. */
+	private home = 0;
+
+	protected override opening(): void {
+		this.home = this.thing("nv")?.x ?? 0;
+		super.opening();
+	}
 }

@@ -3,8 +3,12 @@ import { itemTable, landingOf, losing, right } from "../scripts/frames/give/item
 import { hear, hide, loop, moveBy, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A trick that brings her a step nearer. */
-const step = (line: number, spineAnim: string, effID?: number) =>
-	right(line, spineAnim, { effID, waits: 1.3, before: [hear(16), moveBy("nv1", 0.8, { x: 45 })] });
+const step = (line: number, spineAnim: string, sound?: number) =>
+	right(line, spineAnim, {
+		begins: sound ? [hear(sound)] : [],
+		waits: 1.3,
+		before: [hear(16), moveBy("nv1", 0.8, { x: 45 })],
+	});
 
 /** What lies about in her way, and has done its work once she sits. */
 const TRAPS = ["yun", "she", "douzi", "bingkuai"].map(landingOf);
