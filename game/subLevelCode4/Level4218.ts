@@ -3,6 +3,7 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import {
 	answer,
 	type Cue,
+	either,
 	hide,
 	loop,
 	meanwhile,
@@ -18,6 +19,11 @@ import {
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
 	protected override intro = [loop("nv", "stretches"), say(1), meanwhile(say(2))];
+	/** Her fingers are in the dough again, unless she has the next thing in her hands. */
+	private readonly digsIn = either(
+		() => ["roumian", "idle"].includes(this.getSpineAnim("nv")),
+		[show("fingers")],
+	);
 	/** There is less dough now, and more noodles. */
 	private get kneaded(): Cue {
 		return now(() => [loop("mian", `idle${this.count}`)]);
@@ -33,7 +39,7 @@ export class Level4218 extends ItemTableFrame {
 		renshen: {
 			...this.works(21, 22, 9),
 			before: [show("nv/yan")],
-			after: [hide("nv/yan"), meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
+			after: [hide("nv/yan"), meanwhile(wait(1.2), this.kneaded, wait(0.3), this.digsIn)],
 		},
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
@@ -57,7 +63,7 @@ export class Level4218 extends ItemTableFrame {
 			waits: "until the reply",
 			begins: [hide("fingers", "nv/sticky")],
 			rest: ["roumian", "idle"],
-			after: [meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
+			after: [meanwhile(wait(1.2), this.kneaded, wait(0.3), this.digsIn)],
 		});
 	}
 

@@ -49,7 +49,7 @@ export class Level4224 extends ItemTableFrame {
 		}),
 		tv: remark(21),
 		paper: remark(19),
-		duck: remark(20),
+		duck: remark(() => (this.count < 9 ? 20 : 25)),
 	});
 	protected override follows = [
 		following(

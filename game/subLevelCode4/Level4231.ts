@@ -57,6 +57,7 @@ export class Level4231 extends SpotTableFrame {
 	});
 	/** Nothing takes the cat's place, and it stays with nothing. */
 	override readonly refusals = { "12>": 23, "7>suan_ling_shi": 24, "7>yao_lan": 30, ...COVERS };
+	protected override readonly trueUntil = { 24: "9", 32: "11", 33: "8", 34: "3" };
 	protected override follows = [this.remindsOf(4, "baibu", 26)];
 	protected override closing = [
 		...this.comes(),

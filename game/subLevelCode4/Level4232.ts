@@ -7,7 +7,6 @@ import {
 	landingOf,
 	losing,
 	remark,
-	reminding,
 	right,
 	unzips,
 } from "../scripts/frames/give/itemTable";
@@ -84,7 +83,7 @@ export class Level4232 extends ItemTableFrame {
 			7,
 			run(() => this.happened("last")),
 		),
-		reminding(7, say(16)),
+		this.remindsOf(7, "koudai", 16),
 	];
 	protected override closing = [
 		wait(0.4),

@@ -14,6 +14,7 @@ import {
 	run,
 	say,
 	show,
+	takeOff,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -56,6 +57,7 @@ export class Level4241 extends SpotTableFrame {
 		">deng": 39,
 		taiyi: 40,
 	};
+	protected override readonly trueUntil = { 38: "7", 39: "11" };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,
 		// The sun looks in.
@@ -81,7 +83,7 @@ export class Level4241 extends SpotTableFrame {
 		taiyi: { ...does(now(() => this.bianxing())), stays: true, waits: false },
 	});
 	/** When all is warm, they make room before the door. */
-	protected override follows = [following(13, this.makeRoom()), this.remindsOf(9, "11", 36)];
+	protected override follows = [following(13, this.makeRoom()), this.remindsOf(9, "deng_long", 36)];
 	protected override closing = [
 		this.makeRoom(),
 		wear("gonggong", "xing_li"),
@@ -102,7 +104,9 @@ export class Level4241 extends SpotTableFrame {
 		if (!finds && !this.isFound(11)) this.state.given.delete("deng_long");
 		return [
 			loop("taiyi", this.looks ? `idle${this.looks + 1}` : "idle"),
-			finds ? run(() => this.happened("deng_long")) : hide("Touch/11"),
+			...(finds
+				? [run(() => this.happened("deng_long"))]
+				: [hide("Touch/11"), takeOff("taiyi", "deng_long")]),
 			meanwhile(answer(isLast && !finds ? 40 : 22 + this.looks)),
 		];
 	}

@@ -17,6 +17,7 @@ export class Level4243 extends SpotTableFrame {
 		"4>xinniang": 22,
 		"6>xinniang": 23,
 	};
+	protected override readonly trueUntil = { 26: "1" };
 	/** She makes room for him in the door. */
 	private readonly aside = moveTo("xinniang", 0.3, { x: 115 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {

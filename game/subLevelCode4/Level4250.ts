@@ -58,7 +58,7 @@ export class Level4250 extends ItemTableFrame {
 		zhuzi: remark(30),
 	});
 	/** The last of them would rather fly. */
-	protected override readonly asksFor = { xiandan: 25 };
+	protected override readonly asksFor = { yun: 25 };
 	protected override closing = [
 		hide("Touch/yifu"),
 		together(
