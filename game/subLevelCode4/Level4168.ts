@@ -1,4 +1,4 @@
-import type { Node, Point } from "../../engine";
+import { clock, type Node, type Point } from "../../engine";
 import {
 	does,
 	following,
@@ -31,6 +31,9 @@ import { Drag } from "../scripts/toolkit/drags";
 import { isSeenAt } from "../scripts/toolkit/reach";
 import { type TouchLike, touchedNode, touchLocation } from "../scripts/toolkit/touchLike";
 import { directionOf } from "../scripts/utils/Tools";
+
+/** So many milliseconds pass before somebody can know that his hands give way. */
+const STARTLED_FOR = 500;
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -77,7 +80,14 @@ export class Level4168 extends MapStepFrame {
 		cloud: does(moveBy("cloud", 0.4, { x: 190 })),
 	});
 	protected override follows = [
-		following(4, loop("nan", "slips"), meanwhile(say(17))),
+		following(
+			4,
+			loop("nan", "slips"),
+			run(() => {
+				this.slippedAt = clock.now;
+			}),
+			meanwhile(say(17)),
+		),
 		reminding(
 			10,
 			now(() => [meanwhile(say(this.given.has("cloud") ? 29 : 28))]),
@@ -109,6 +119,8 @@ export class Level4168 extends MapStepFrame {
 	private speaking = "";
 	/** The line that hears the horn. */
 	private called: readonly string[] = LINES[0];
+	/** When his hands have given way. */
+	private slippedAt = Number.NEGATIVE_INFINITY;
 	/** Where the finger has come down on a thing. */
 	private pressed: Point | null = null;
 
@@ -185,6 +197,8 @@ export class Level4168 extends MapStepFrame {
 
 	/** The horn calls the first line, as long as there is one, or the line to which it has been pulled. */
 	override clickCall(event: TouchLike, key?: string): void {
+		// Whoever has pressed it before that couldn't know.
+		if (this.count === 4 && clock.now - this.slippedAt < STARTLED_FOR) return;
 		const finger = touchLocation(event);
 		const isMeant = (name: string) => {
 			const one = this.mapNode.find(name);

@@ -1,4 +1,5 @@
 import type { Play } from "../../support/play";
+import { tap } from "../../support/touch";
 
 export async function won(play: Play): Promise<void> {
 	// Nobody is served out of turn.
@@ -6,6 +7,8 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/toothbrush", "ye2");
 	await play.wait(1);
 	await serve(play, "toothbrush", "handbag", "salad", "phone");
+	// Who presses the horn too early can't know yet that the man's hands give way.
+	for (; !play.isOpen; await play.wait(0.4)) tap(play.node("laba"));
 	await play.untilOpen();
 	await play.drag("Touch/gloves", "nan");
 	await play.untilOpen();
