@@ -95,6 +95,8 @@ export class Level4174 extends DoorChoiceFrame {
 	}
 
 	protected override goOn(): void {
+		// He may have come to a stop at this door.
+		if (this.isDecided) return;
 		super.goOn();
 		this.looksAhead();
 	}
@@ -121,7 +123,8 @@ export class Level4174 extends DoorChoiceFrame {
 
 	/** What a pick does to his speed, once he has said what he thinks of it. */
 	private changes(pick: boolean): Cue {
-		const nears = now(() => [meanwhile(this.distance())]);
+		// Whoever has come to a stop loses sight of it at once.
+		const nears = now(() => (this.speed > 0 ? [meanwhile(this.distance())] : []));
 		if (!pick) return together([sound("brake"), this.gains(-SPEED.step), nears]);
 		const gains = (seconds: number) =>
 			Array.from({ length: SPEED.step }, () => [this.gains(1), wait(seconds)]).flat();
