@@ -1,6 +1,6 @@
-import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hear, hide, loop, moveAll, moveBy, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveAll, moveBy, once, run, say, show, wait } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 type Sleeper = "man" | "woman";
@@ -38,6 +38,17 @@ export class Level4177 extends PropBarFrame {
 		">bxg": 30,
 		">window": 31,
 	};
+	protected override readonly trueUntil = { 27: "he is cool", 28: "she is warm" };
+	protected override follows = [
+		following(
+			COLD,
+			run(() => this.happened("he is cool")),
+		),
+		following(
+			HERS,
+			run(() => this.happened("she is warm")),
+		),
+	];
 	/** His lips burn, and her cheek is cold. */
 	protected override readonly lacks = { man: [["kiss", 42]] } as const;
 	config = itemTable("", {

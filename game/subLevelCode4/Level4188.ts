@@ -49,6 +49,14 @@ export class Level4188 extends ItemTableFrame {
 		"jinlianzi>ren6": 20,
 		">ren1": 21,
 	};
+	/** Nobody complains of what he has got by now. */
+	protected override readonly trueUntil = {
+		16: "anquanchui",
+		17: "naizui",
+		18: "jinlianzi",
+		19: "tandong",
+		20: "maozi",
+	};
 	/** Those near the loudspeaker can't believe it. */
 	protected override closing = [
 		// Nobody of the other half is in the last picture by halves.

@@ -44,6 +44,7 @@ export class Level4195 extends PropBarFrame {
 	);
 	/** Whoever gets something else says again what he misses. */
 	override readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
+	protected override readonly trueUntil = Object.fromEntries(NAMES.map((_, i) => [i + 1, `p${i + 1}`]));
 	protected override closing = [
 		loop("guan", "misses"),
 		say(31),

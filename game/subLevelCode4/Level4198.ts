@@ -5,11 +5,9 @@ import {
 	hearOut,
 	hide,
 	inTheDark,
-	loop,
 	meanwhile,
 	moveBy,
 	moveTo,
-	once,
 	say,
 	show,
 	sound,
@@ -46,6 +44,7 @@ export class Level4198 extends SpotTableFrame {
 		"zhizhuwang>di_ban_1": 16,
 		"zhizhuwang>chuang_hu": 17,
 	};
+	protected override readonly trueUntil = { 16: "diban", 17: "chuanghu" };
 	protected override closing = [inTheDark(show("4198_14")), start("nv", "4198_13"), say(13)];
 	protected override loss = [
 		hearOut(1003),
@@ -55,5 +54,5 @@ export class Level4198 extends SpotTableFrame {
 		sound("boom"),
 		moveTo("heap", 0.35, { y: -25 }),
 	];
-	protected override revive = [once("nv", "idle"), loop("nv", "idle")];
+	protected override revive = [this.rest("nv")];
 }

@@ -19,9 +19,9 @@ export const won = (play: Play) =>
 		"nvhaiOver",
 	);
 
-/** Where she doesn't stand before it. */
+/** Where she doesn't stand before it; by then she is calm, and is so again if it is taken back. */
 export async function lost(play: Play): Promise<void> {
-	await give(play, "qiang");
+	await give(play, "qiang", "diban", "chuanghu", "deng", "laoshu", "nvhai");
 	await play.untilOpen();
 	await play.drag("Touch/yigui", "door");
 }
