@@ -121,6 +121,7 @@ export class Level4147 extends ToolkitFrame {
 			once(`scene/nv${sister}`, "come"),
 			loop(`scene/nv${sister}`, "idle"),
 		];
+		const x = (this.thing("nan1")?.x ?? 0) - 104;
 		// Each comes while the one before her still speaks.
 		this.performMove([
 			loop("scene/phone", "idle"),
@@ -128,13 +129,15 @@ export class Level4147 extends ToolkitFrame {
 			loop("nan1", "sobs"),
 			say(1, 2, 3),
 			// He makes room for four sisters.
-			meanwhile(moveBy("nan1", 0.9, { x: -104 })),
+			meanwhile(moveTo("nan1", 0.9, { x })),
 			meanwhile(moveBy("luggage", 0.9, { x: -175 })),
 			moveBy("chuan_song", 0, { x: -700 }),
 			moveTo("chuan_song", 0, { scale: 0.1 }),
 			hear(35),
 			meanwhile(moveTo("chuan_song", 0.5, { scale: 1.3 })),
 			together([say(4)], comes(1)),
+			// Somebody may have held him while he moved.
+			meanwhile(moveTo("nan1", 0.3, { x })),
 			together([say(5)], comes(2)),
 			together([say(6)], comes(3)),
 			together([say(7)], comes(4)),

@@ -7,7 +7,18 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveAll, moveBy, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveAll,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	unseen,
+} from "../scripts/frames/shared/cues";
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -34,7 +45,8 @@ export class Level4152 extends MapStepFrame {
 		memo: then(6, "window", "scares", {
 			appears: ["pencil"],
 			needs: ["bone"],
-			after: [loop("dog", "idle")],
+			// It may have the ball already.
+			after: [now(() => (this.given.has("ball") ? [] : [loop("dog", "idle")]))],
 		}),
 		ball: then(7, "dog", "plays", { before: [hear(17)] }),
 		headphone: then(8, "sister", "listens", { skin: "headphones" }),

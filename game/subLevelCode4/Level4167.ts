@@ -1,5 +1,6 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import {
+	either,
 	front,
 	hear,
 	hide,
@@ -70,6 +71,12 @@ export class Level4167 extends SelectPanelFrame {
 		customer(5, "hong_hai_er", 2, [19], [20], [21], [22]),
 		{
 			...customer(6, "chang_e", null, [23], [25], [24], [26]),
+			// Whoever has seen her before may give her the mirror while she still comes in.
+			comes: [
+				show("chang_e"),
+				once("chang_e", "come"),
+				either(() => !this.isClick, [loop("chang_e", "idle")]),
+			],
 			found: {
 				thing: "jing_zi",
 				insteadOf: "mirror",

@@ -51,7 +51,7 @@ export class Level4183 extends DoorChoiceFrame {
 	protected override closing = this.ending(5, 6);
 	protected override loss = this.sulking(7, 3, 4);
 	private firstIsLeft = false;
-	private isFound = false;
+	protected isFound = false;
 	/** What both got last. */
 	private inHand = "";
 	/** The last turn in which they got each other's things. */

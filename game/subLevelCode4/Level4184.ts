@@ -14,7 +14,8 @@ export class Level4184 extends Level4183 {
 	protected override loss = this.sulking(6, 3);
 
 	override clickPai(): void {
+		const isNew = !this.isFound;
 		super.clickPai();
-		this.perform([wear("nv1", "found"), say(2)]);
+		if (isNew && this.isFound) this.perform([wear("nv1", "found"), say(2)]);
 	}
 }
