@@ -81,6 +81,8 @@ export class Level4271 extends ItemTableFrame {
 		nan: 26,
 		nanPao: 27,
 		"hongshu>ma": 30,
+		"hongshu>nv": 38,
+		"shouju>nv": 38,
 		// He sits in it.
 		"hongshu>che": 22,
 		"hongshu>diban": 22,
