@@ -8,6 +8,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { RectSceneFrame } from "../scripts/frames/give/RectSceneFrame";
 import { front, inTheDark, loop, moveTo, run, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { feelsWhereDrawn } from "../scripts/toolkit/felt";
 
 /** What lies about only once the day has begun. */
 const LATER = ["day"];
@@ -59,6 +60,17 @@ export class Level4056 extends RectSceneFrame {
 		loop("baobao", "4056_14"),
 		say(17),
 	];
+
+	/** Who opens the wardrobe close to his ear doesn't mean to bring him to her, which would lose. */
+	protected override initData(): void {
+		super.initData();
+		for (const who of ["nan", "nv"]) {
+			const figure = this.thing(who);
+			if (!figure) continue;
+			figure.shape = null;
+			feelsWhereDrawn(figure);
+		}
+	}
 
 	private hers(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return right(line, motion, { spineName: "nv", needs: 1, notYet: 16, ...more });

@@ -1,4 +1,5 @@
 import type { Play } from "../../support/play";
+import { swipe } from "../../support/touch";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
@@ -7,7 +8,8 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("guizi");
 	await give(play, "zhaopin", "wan", "saoba");
 	await play.untilOpen();
-	await play.swipe("yigui", "left");
+	// From its middle, close to the husband's ear: he stays where he is.
+	swipe(play.node("yigui"), "left");
 	await give(play, "weiqun2");
 	await play.untilOpen();
 	await play.tap("chouti");
