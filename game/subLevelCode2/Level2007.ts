@@ -71,8 +71,9 @@ export class Level2007 extends MapStepFrame {
 	protected override follows = [
 		this.remindsOf(["ren_yu_tou"], "ren_yu_tui", 38),
 		this.remindsOf(["ren_yu_tui"], "ren_yu_tou", 39),
-		reminding(["ling_zhi>sang_shi"], this.wish(30, "sang_shi>hai_shui")),
-		reminding(["ren_yu_tou", "ren_yu_tui"], this.wish(29, "yao_shui>ren_yu")),
+		this.remindsOf(["ling_zhi>sang_shi"], "sang_shi>hai_shui", 30),
+		// Before he has had his bath, there is nothing that gives her legs.
+		this.remindsOf(["ren_yu_tou", "ren_yu_tui", "sang_shi>hai_shui"], "yao_shui>ren_yu", 29),
 		// Whoever still lacks something says so.
 		reminding(
 			11,
@@ -90,11 +91,6 @@ export class Level2007 extends MapStepFrame {
 		moveTo("ye_ye", 0.6, { x: -235, y: -390, scale: 1.15 }),
 		say(3),
 	];
-
-	/** Who plays quickly has done it before it is asked for. */
-	private wish(line: number, row: string): Cue {
-		return either(() => !this.given.has(row), [say(line)]);
-	}
 
 	/** What she is by now, and still wants: a head for the one coin, a tail for the other. */
 	private mermaid(): Cue {

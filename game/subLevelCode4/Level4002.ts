@@ -40,7 +40,8 @@ export class Level4002 extends ItemTableFrame {
 		men: remark(26, { spineName: "lpNode" }),
 		wedding: remark(28, { spineName: "lpNode" }),
 	});
-	protected override readonly asksFor = { shizhong: 27 };
+	/** Nobody else is left: the clock isn't looked for by itself. */
+	protected override follows = [this.remindsOf(9, "shizhong", 27)];
 	protected override closing = [
 		// The picture between them shows who he is.
 		unseen(hide("tanzi", "lajitong", "guizi"), moveTo("wedding", 0, { x: -45, y: 340 }), show("laogong")),

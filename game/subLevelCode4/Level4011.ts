@@ -43,6 +43,8 @@ export class Level4011 extends ItemTableFrame {
 		// They have said their word.
 		"xiaohai>": 31,
 		"fa>": 32,
+		"man>": 32,
+		"girl>": 35,
 		">": 17,
 	};
 	/** What lies on the drum alone asks for the other half of its word. */
