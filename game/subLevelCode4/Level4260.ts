@@ -52,7 +52,8 @@ export class Level4260 extends ItemTableFrame {
 		zhao_pai: { ...does(say(25)), stays: true },
 		// She may take a picture of it, but it proves nothing.
 		gaoshi: { ...does(sound("camera"), hide("gaoshi"), say(23)), spineAnim: "idle2_paizhao" },
-		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
+		// Whoever presses twice meant the drawer, and not what lies in it.
+		chouti: { ...does(aside("latch"), wait(0.5), turn("chouti"), show("liaobao")), spineName: "chouti" },
 		liaobao: this.photo(1, 7),
 		yinhangka: this.photo(2, 8),
 		diannao: does(aside("latch"), show("screen")),

@@ -1,13 +1,25 @@
 import { does, itemTable, reminding, right } from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
-import { hear, hide, loop, meanwhile, moveTo, now, say, show, turn } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** It is colder in her room than outside, and nearly all that warms her needs a socket. */
 export class Level4276 extends WarmingFrame {
 	protected readonly coldest = -4;
 	protected override readonly warmsBy = 3;
 	config = itemTable("nv", {
-		chuanglian: does(hear(13), hide("drawn"), turn("chuanglian")),
+		// Whoever presses twice meant the curtain, and not what it hides.
+		chuanglian: does(hear(13), wait(0.5), hide("drawn"), turn("chuanglian")),
 		// It stands before the sun.
 		yueliang: right(2, "idle3", {
 			needs: ["chuanglian"],

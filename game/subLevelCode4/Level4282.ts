@@ -45,7 +45,9 @@ export class Level4282 extends SpotTableFrame {
 			PLACES.map((place, i) => {
 				const [spineName, again] = place.split(" ");
 				// She says it where she comes back to.
-				const more = { spineName, stays: true, before: [wait(0.05)], ...SPECIAL[place] };
+				// Whoever presses twice sends her there once: what comes second there is seen first.
+				const waits = PLACES.includes(`${place} 2`) && 0.8;
+				const more = { spineName, stays: true, waits, before: [wait(0.05)], ...SPECIAL[place] };
 				return [place, right(2 + i, again ? "idle3" : "idle2", more)];
 			}),
 		),
