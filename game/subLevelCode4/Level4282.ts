@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveAll, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveAll, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** What is to be done, by what is wrong there. */
 const PLACES = [
@@ -52,7 +52,8 @@ export class Level4282 extends SpotTableFrame {
 			}),
 		),
 		nv4: this.givesWay,
-		"nv>nv4": this.asWellAs("nv4", this.givesWay),
+		// The firewood is free at once, and not only when she has said so.
+		"nv>nv4": { ...this.asWellAs("nv4", this.givesWay), begins: [run(() => this.happened("nv4"))] },
 	});
 	/** Something is wrong under her feet, too. */
 	protected override follows = [

@@ -1,6 +1,6 @@
 import type { Play } from "../../support/play";
 
-const places = ["huangshang", "chuang", "xiyipeng", "chaihuo", "zaotai", "ji", "haizi", "qiangdong", "saodi"];
+const places = ["chaihuo", "huangshang", "chuang", "xiyipeng", "zaotai", "ji", "haizi", "qiangdong", "saodi"];
 
 export async function won(play: Play): Promise<void> {
 	// She stands on the firewood: whoever is sent there finds out, and she steps aside when the other one is sent to her.
