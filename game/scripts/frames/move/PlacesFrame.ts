@@ -2,7 +2,18 @@ import { distance, type Node } from "../../../../engine";
 import { Triggers } from "../../toolkit/Triggers";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import type { ItemTableEntry } from "../give/itemTable";
-import { type Cue, type Cues, hide, meanwhile, moveTo, run, show, sound, wait } from "../shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	meanwhile,
+	moveTo,
+	run,
+	show,
+	sound,
+	staysPut,
+	wait,
+} from "../shared/cues";
 import { changePlaces } from "./changePlaces";
 
 /** How high the chests of people are: their faces stay in sight. */
@@ -46,14 +57,17 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		const { spineName = "" } = entry;
 		// Those in `goingHome` have arrived with the other one's move.
 		const isHome = [...this.goingHome.values()].includes(spineName);
-		if (isHome || !this.people.includes(spineName)) return super.actOf(entry);
+		if (!this.people.includes(spineName)) return super.actOf(entry);
+		// Whoever is home wants to go nowhere else.
+		const arrived = [staysPut(spineName), ...super.actOf(entry)];
+		if (isHome) return arrived;
 		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
 			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
 			if (!there || !home || distance(to, home.position) >= NEAR) return;
 			this.goingHome.set(spineName, gone);
 			if (this.areAllHome) this.settle();
 		});
-		return [sound("yes"), this.untilOver(comes), ...super.actOf(entry)];
+		return [sound("yes"), this.untilOver(comes), ...arrived];
 	}
 
 	/** After the row of the one who was moved comes that of the other one in `goingHome`. */
