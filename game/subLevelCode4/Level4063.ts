@@ -88,6 +88,11 @@ export class Level4063 extends MakeoverFrame {
 		this.perform(this.json[place].found?.scene ?? []);
 	}
 
+	/** About her he can ask at any time. */
+	override canFollow(step: number): boolean {
+		return step <= Object.keys(ABOUT_HER).length || super.canFollow(step);
+	}
+
 	/** Dressed, he goes to her, whatever he knows. */
 	override outcomeOf(key: string): "safe" | "lost" {
 		return key === COAT && this.unknown.length ? "lost" : "safe";

@@ -128,6 +128,11 @@ export class Level4168 extends MapStepFrame {
 		return (role === "ye" && this.speaking) || role;
 	}
 
+	/** While his hands give way, any other hint would be his end. */
+	override canFollow(step: number): boolean {
+		return this.count === 4 ? step === this.config.gloves.answerId : super.canFollow(step);
+	}
+
 	/** Only the first of a line is served. */
 	override takes(key: string, taker: Node | null, data = ""): boolean {
 		const line = LINES.find((one) => one.includes(taker?.name ?? ""));

@@ -4,10 +4,14 @@ import { clickScene, sought, under } from "../../content/scene/clickScene";
 import { put } from "../../content/scene/findScene";
 import { type ComponentClass, Skeleton } from "../../engine";
 import { Click, GameApp } from "../../game/scripts";
+import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { PartingFrame } from "../../game/scripts/frames/find/PartingFrame";
+import { levelOf, Play } from "../support/play";
 import { pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
+import { choose } from "./choosing";
+import { give } from "./giving";
 
 class Level9904 extends ClickSceneFrame {
 	override readonly props = { icons: "props/9904_" };
@@ -112,6 +116,26 @@ test("a hint shows how a thing comes out, then the thing, and its marker comes a
 	await play.tap("click/1");
 	expect(await play.outcome()).toMatchObject({ won: true });
 	expect(play.errors).toEqual([]);
+	await play.close();
+});
+
+test("nobody pays for a hint about a question that he has answered wrongly, or about a thing that is given away", async () => {
+	const next = () => play.level.layerScript?.openTypeENewTipsState()?.content;
+	let play = await Play.open(4148);
+	await choose(play, 2);
+	await choose(play, 1);
+	await play.until("the third question", () => levelOf<SelectPanelFrame>(play).count === 2);
+	expect(next()).toContain("花");
+	await play.close();
+
+	play = await Play.open(4144);
+	await play.untilOpen();
+	await play.swipe("quilt", "up");
+	await give(play, "lollipop");
+	await play.untilOpen();
+	await play.drag("Touch/razor", "nv");
+	await play.untilOpen();
+	expect(next()).toContain("梳子");
 	await play.close();
 });
 

@@ -18,6 +18,8 @@ export interface HintedLevel extends Component {
 	stepIndex?: number;
 	/** Hints follow the current step. */
 	isStepAnswer?: boolean;
+	/** Whether the player can still do what a hint says, by the number of its step, and loses nothing by it now. */
+	canFollow?(step: number): boolean;
 }
 
 /** The steps of a level, and the questions that levels and hints ask about them. */
@@ -98,14 +100,19 @@ export abstract class TipRows extends Component {
 		return this.tipArray.find((row) => Number(row.isRight) !== 1 && row.state === 2) ?? null;
 	}
 
-	/** The first step that was shown as a hint and is not done yet. */
+	/** The first step that was shown as a hint, is not done yet, and can be. */
 	getTypeENewTipsState1(): TipData | null {
-		return this.rightRows().find((row) => row.state === 1) ?? null;
+		return this.rightRows().find((row) => row.state === 1 && this.canFollow(row)) ?? null;
 	}
 
-	/** Shows the next right step as a hint. */
+	private canFollow({ id }: TipData): boolean {
+		return this.uiScript.canFollow?.(Number(id)) ?? true;
+	}
+
+	/** Shows the next right step as a hint: nobody pays for one that he has missed. */
 	openTypeENewTipsState(): TipData | null {
-		const row = this.rightRows().find((one) => one.state === 0) ?? null;
+		const open = this.rightRows().filter((one) => one.state === 0);
+		const row = open.find((one) => this.canFollow(one)) ?? open[0] ?? null;
 		if (row) row.state = 1;
 		return row;
 	}

@@ -13,6 +13,8 @@ import {
 import { Collision } from "./Collision";
 import { Panning } from "./Panning";
 import { seenAt } from "./stir";
+import { TriggerManager } from "./TriggerManager";
+import { Click } from "./taps";
 
 /** Seconds for which a move is remembered: after that, the player has given it up. */
 const WAITS = 3;
@@ -110,7 +112,15 @@ export class EarlyMove extends Component {
 			const finger = touches.finger ?? early.from;
 			touches.down(early.id, early.from);
 			touches.move(early.id, finger);
-		} else if (this.isThere(kept.to, kept.end)) this.make(kept);
+		} else if (this.isThere(kept.to, kept.end) && !this.isLosingPress(kept)) this.make(kept);
+	}
+
+	/** Whoever has pressed a thing before it could lose the level couldn't know that. */
+	private isLosingPress({ from, to }: Move): boolean {
+		const thing = isNear(from, to) ? this.touchedAt(from) : null;
+		const press = thing?.get(Click)?.onTouchEndCallback;
+		if (!thing || !press) return false;
+		return TriggerManager.Instance?.level.outcomeOf(press.data || thing.name, thing) === "lost";
 	}
 
 	private make({ from, to, way }: Move): void {

@@ -189,6 +189,11 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		return `${this.pictures}${this.count + 1}_${side + 1}`;
 	}
 
+	/** Doors that have come through don't come again. */
+	canFollow(step: number): boolean {
+		return step > this.count;
+	}
+
 	/** The door has come through: the pick is judged, and no pick is a wrong one. */
 	override locigCommon(): void {
 		if (this.isDecided) return;

@@ -111,6 +111,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** After a revive input is open while the question is asked again, if the scene has its answer. */
 	protected remembersFound = false;
 	private isAskedAgain = false;
+	/** The question that hints are about. */
+	private hinted = 0;
 	/** Who responds to what is chosen, beside the one who answers it. */
 	protected listeners: readonly string[] = [];
 	/** The questions, each with what can be chosen. */
@@ -330,8 +332,15 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return true;
 	}
 
+	/** What has been answered isn't asked again. */
+	canFollow(step: number): boolean {
+		const answered = this.json.slice(0, this.hinted);
+		return !answered.some(({ answer }, i) => (answer ?? i + 1) === step);
+	}
+
 	/** Where hints come step by step, they are about this question from now on: the next one as soon as one has been answered. */
 	private hintsFor(question: number): void {
+		this.hinted = question;
 		if (this.isStepAnswer) this.stepIndex = question;
 	}
 

@@ -83,6 +83,16 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.state.found.size;
 	}
 
+	/** What somebody else has got can't be given any more. */
+	canFollow(step: number): boolean {
+		const left = Object.keys(this.config).filter(
+			(row) => this.config[row].answerId === step && !this.given.has(row),
+		);
+		const isThere = (key: string) =>
+			this.node.descendants().some((one) => one.active && one.get(Collision)?.brushType === key);
+		return !left.length || left.map(keyOf).some((key) => !this.state.isSpent(key) || isThere(key));
+	}
+
 	/** Whether an item has left its owner: the player holds it, or has given it away. */
 	protected isGone(key: string): boolean {
 		return this.state.isGone(key);
