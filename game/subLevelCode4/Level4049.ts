@@ -119,6 +119,14 @@ export class Level4049 extends ItemTableFrame {
 		">baicai": 52,
 		">dianhua": 53,
 	};
+	/** Nobody complains of what has been mended, or has been given to her. */
+	protected override readonly trueUntil = {
+		41: "money>shuigang",
+		42: "money>podong",
+		47: "money>podong",
+		48: "money>podong",
+		[FOR_HER]: ["money>nainai", CONTENT],
+	} as const;
 	protected override landed(row: string): Cues {
 		const tick = tickOf(row);
 		const isListed = this.node.descendants().some(({ name }) => name === tick);
@@ -191,11 +199,6 @@ export class Level4049 extends ItemTableFrame {
 
 	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
-		// Nobody complains of what has been mended.
-		const name = target?.name ?? "";
-		if (["podong", "shuigang"].includes(name) && this.given.has(`money>${name}`))
-			return { ...why, lines: [] };
-		if (why.lines?.includes(FOR_HER) && this.given.has("money>nainai")) return { ...why, lines: [CONTENT] };
 		if (why.lines?.includes(NOT_HERE) && this.isSpoilt) return { ...why, lines: [SPOILT] };
 		return why.lines?.includes(WAITING) ? { ...why, lines: [this.waiting] } : why;
 	}

@@ -17,7 +17,6 @@ import {
 	meanwhile,
 	moveBy,
 	now,
-	run,
 	say,
 	showOnly,
 	takeOff,
@@ -25,7 +24,6 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
-import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** How high a floor is. */
 const FLOOR = 660;
@@ -72,7 +70,9 @@ export class Level4126 extends MapStepFrame {
 	/** The view goes down with her, and then has both in it. */
 	protected override comesNear = false;
 	protected override intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	override refusals: Refusals = { nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
+	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
+	/** Nobody waves behind the door any more. */
+	protected override readonly trueUntil = { 22: ["octopus", 29] } as const;
 	config = itemTable("nz", {
 		scarf: this.rope("scarf", 1, 2),
 		kite: this.rope("kite", 2, 3),
@@ -104,16 +104,7 @@ export class Level4126 extends MapStepFrame {
 		anchor: losing(17, "by anchor", { warns: 24, after: [this.fallsDown()] }),
 		men: opens("men"),
 	});
-	protected override follows = [
-		following(ABOVE, say(5)),
-		// Nobody waves behind it any more.
-		following(
-			["octopus"],
-			run(() => {
-				this.refusals = { ...this.refusals, men: 29 };
-			}),
-		),
-	];
+	protected override follows = [following(ABOVE, say(5))];
 	protected override closing = [
 		hide("plates"),
 		loop("nz", "idle"),

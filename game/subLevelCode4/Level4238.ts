@@ -1,4 +1,3 @@
-import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
@@ -12,7 +11,6 @@ import {
 	unseen,
 	wait,
 } from "../scripts/frames/shared/cues";
-import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
@@ -48,6 +46,8 @@ export class Level4238 extends ItemTableFrame {
 		]),
 	);
 	override readonly refusals = { js5: 34, js6: 35, js7: 36, js8: 39, "shiyou>js6": 37, "shiyou>js7": 38 };
+	/** What he lacks for his picture: the powder, and then somebody who takes it. */
+	protected override readonly trueUntil = { 34: ["fendi", 41] } as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// Either shoe will do, but one each.
 		"zuoxie>js1": this.shod(1),
@@ -80,12 +80,6 @@ export class Level4238 extends ItemTableFrame {
 		...this.asking(31),
 	});
 	protected override revive = [];
-
-	/** What he lacks for his picture: the powder, and then somebody who takes it. */
-	protected override whyNot(key: string, target: Node | null): Refusal {
-		const why = super.whyNot(key, target);
-		return why.lines?.includes(34) && this.given.has("fendi") ? { ...why, lines: [41] } : why;
-	}
 
 	/** In the morning they are back, in what they have got. */
 	protected override closing = [

@@ -1,11 +1,7 @@
-import type { Node } from "../../engine";
 import { hear, hide, loop, once, say, saying, show, start, swap, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
-
-/** The question that only the fridge can answer. */
-const SUPPER = 7;
 
 /** What shall we have for supper? There is one answer that no mother can bear. */
 export class Level8022 extends ReplyButtonFrame {
@@ -24,7 +20,12 @@ export class Level8022 extends ReplyButtonFrame {
 	protected override right = [this.here({ 3: [once("ma_ma", "idle3")], 4: [once("ma_ma", "idle3")] })];
 	/** The fridge knows. */
 	protected override found = {
-		Click: { question: SUPPER, isSkip: true, scene: [swap("closed", "opened"), once("nv_er", "points")] },
+		Click: {
+			question: 7,
+			isSkip: true,
+			isHeard: true,
+			scene: [swap("closed", "opened"), once("nv_er", "points")],
+		},
 	};
 	protected override closing = [
 		loop("nv_er", "cheers"),
@@ -44,9 +45,4 @@ export class Level8022 extends ReplyButtonFrame {
 		wear("nv_er", "fried"),
 		loop("nv_er", "dazed"),
 	];
-
-	/** A fridge that is touched before she has asked her last question answers nothing. */
-	override locigCommon(item: Node | null, tapped: Node | null, key: string): void {
-		super.locigCommon(item, tapped, this.count === SUPPER ? key : "");
-	}
 }

@@ -1,4 +1,3 @@
-import type { Node } from "../../engine";
 import {
 	hear,
 	hide,
@@ -17,9 +16,6 @@ import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
-/** The riddle that no word answers. */
-const KOWTOW = 7;
-
 /** The emperor sets riddles, and laughs only at the old answers. The last one wants two heads. */
 export class Level8051 extends ReplyButtonFrame {
 	protected override speakers = talkers("huangdi", "zhongchen", "jianchen");
@@ -37,7 +33,8 @@ export class Level8051 extends ReplyButtonFrame {
 		this.here({ 6: [say(41)] }),
 	];
 	private readonly kowtow = {
-		question: KOWTOW,
+		question: 7,
+		isHeard: true,
 		scene: [
 			hear(36),
 			start("zhongchen", "kneels"),
@@ -65,9 +62,4 @@ export class Level8051 extends ReplyButtonFrame {
 		loop("jianchen", "idle_cuo"),
 	];
 	protected override revive = [];
-
-	/** Whoever is touched while the sixth reply is still said hasn't bowed: nobody knows the last riddle yet. */
-	override locigCommon(item: Node | null, tapped: Node | null, key: string): void {
-		super.locigCommon(item, tapped, this.count === KOWTOW ? key : "");
-	}
 }

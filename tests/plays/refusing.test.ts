@@ -159,7 +159,7 @@ test("once the tray is empty, nobody asks for a thing from there", async () => {
 class Level9956 extends ItemTableFrame {
 	protected override intro = [];
 	override readonly refusals = { ">": 1, ">lamp": 2, ">nan": 3 };
-	protected override readonly trueUntil = { 2: "hat" };
+	protected override readonly trueUntil = { 2: "hat", 1: ["hat", 4] } as const;
 	config = itemTable("nan", { hat: right(), "coat>nv": right() });
 }
 
@@ -176,7 +176,7 @@ test("what is said of things in vain isn't said to an empty hand, which has word
 			tray: {},
 			items: { hat: { look, hint: "1" }, "coat>nv": { look, hint: "2" } },
 			voices: { nan: "man" },
-			lines: { 1: ["nan", "这个不行"], 2: ["nan", "灯坏了"], 3: ["nan", "我头冷"] },
+			lines: { 1: ["nan", "这个不行"], 2: ["nan", "灯坏了"], 3: ["nan", "我头冷"], 4: ["nan", "我有帽子了"] },
 		}),
 	);
 	await play.untilOpen();
@@ -203,6 +203,8 @@ test("what is said of things in vain isn't said to an empty hand, which has word
 	expect(await words(), "he has his hat").toEqual([expect.not.stringContaining("我头冷")]);
 	await play.tap("lamp");
 	expect(await words(), "until then").toEqual([expect.not.stringContaining("灯坏了")]);
+	await play.drag("Touch/coat", "nan");
+	expect(await words(), "something else by now").toEqual(["我有帽子了"]);
 });
 
 /** One stands before the other, and he who wants the hat is far away. */

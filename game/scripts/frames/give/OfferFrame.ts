@@ -40,8 +40,11 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected follows: readonly Following[] = [];
 	/** The level's lines for refused items; without one there are usual ones. */
 	readonly refusals: Refusals = {};
-	/** Which of these lines aren't true any more once a row has been played: `{ 27: "lamp" }`. */
-	protected readonly trueUntil: Readonly<Record<number, string>> = {};
+	/**
+	 * Which of these lines aren't true any more once a row has been played, and what is said then, if anything:
+	 * `{ 27: "lamp", 28: ["lamp", 29] }`.
+	 */
+	protected readonly trueUntil: Readonly<Record<number, string | readonly [row: string, then: number]>> = {};
 	/**
 	 * What targets lack, by their names: rows, each with the line that asks for it. Once the player is stuck, a target that is
 	 * pressed, or refuses an item, asks for the first row that hasn't been played.
@@ -230,13 +233,16 @@ export abstract class OfferFrame extends ToolkitFrame {
 			reason: !item ? "none" : isEarly ? "early" : isDone ? had : "wrong",
 			lines: line
 				? [line]
-				: refusalFor(this.refusals, key, name, loses).filter((one) => this.isStillTrue(one)),
+				: refusalFor(this.refusals, key, name, loses).flatMap((one) => this.byNow(one) ?? []),
 			item,
 		};
 	}
 
-	private isStillTrue(line: number): boolean {
-		return !this.given.has(this.trueUntil[line] ?? "");
+	/** What is said by now instead of a line: itself, as long as it is true. */
+	private byNow(line: number): number | undefined {
+		const until = this.trueUntil[line] ?? "";
+		const [row, then] = typeof until === "string" ? [until] : until;
+		return this.given.has(row) ? then : line;
 	}
 
 	/** Whoever has nothing to say to a touch yet is answered for like anybody else who is pressed. */
@@ -253,10 +259,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen)) return;
 		const target = this.targetOf(seen);
 		const wantsMore = this.wantsMore(target);
-		const own = pressedFor(this.refusals, nameOf(target));
 		// What somebody says while he lacks something isn't true any more once he has it.
-		const isTrue = own && this.isStillTrue(own) && (wantsMore || !this.hasHadAny(target));
-		const line = this.helpfulWishOf(nameOf(target)) ?? (isTrue ? own : this.askedAtLast);
+		const own = wantsMore || !this.hasHadAny(target) ? pressedFor(this.refusals, nameOf(target)) : undefined;
+		const line = this.helpfulWishOf(nameOf(target)) ?? (own && this.byNow(own)) ?? this.askedAtLast;
 		const wants = this.isTrayEmpty ? "searching" : "wanting";
 		this.refuser.press(target, wantsMore ? wants : "idle", line);
 	}

@@ -37,6 +37,8 @@ export interface Finding {
 	readonly scene?: Cues;
 	/** It only leads past the question: the panel counts nothing. */
 	readonly isSkip?: boolean;
+	/** It answers nothing before the question is asked: not while the right reply before it is still said. */
+	readonly isHeard?: boolean;
 	/** Where it has to be taken out first: the level shows it then, not the question. */
 	readonly from?: string;
 }
@@ -225,7 +227,9 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	}
 
 	private isAskedFor(thing: string): boolean {
-		return this.found[thing]?.question === (this.leadsOn ? this.count + 1 : this.isClick && this.count);
+		const { question, isHeard } = this.found[thing] ?? {};
+		const isNext = this.leadsOn && !isHeard;
+		return question === (isNext ? this.count + 1 : this.isClick && this.count);
 	}
 
 	protected override get urgent(): readonly string[] {
