@@ -1,6 +1,7 @@
 import { clock } from "../core/clock";
 import type { Component } from "../core/component";
 import { engine } from "../core/engine";
+import { held } from "../core/held";
 import { lifeCycle } from "../core/lifeCycle";
 import { guard } from "../core/log";
 import type { Clip } from "./clip";
@@ -12,6 +13,9 @@ export interface AudioDevice {
 	/** Ends a sound, or changes its volume. */
 	stop(id: number): void;
 	setVolume(id: number, volume: number): void;
+	/** A sound falls silent where it is, or goes on from there. */
+	hold(id: number): void;
+	goOn(id: number): void;
 }
 
 /** How a clip sounds. */
@@ -27,14 +31,21 @@ interface Sound {
 	readonly owner: Component | undefined;
 	readonly alone: boolean;
 	onEnd: (() => void) | null;
-	/** Stops the clock that waits for its end; a loop has none. */
+	/** When it ends, in milliseconds; a loop never does. */
+	ends: number;
+	/** Stops the clock that waits for that. */
 	forget: (() => void) | null;
+	/** The milliseconds that are left of it, while it is held. */
+	left: number | null;
 }
 
-const silence: AudioDevice = { start() {}, stop() {}, setVolume() {} };
+const silence: AudioDevice = { start() {}, stop() {}, setVolume() {}, hold() {}, goOn() {} };
 
 /** What is left of the music while something is to be listened to. */
 const BEHIND = 0.15;
+
+/** Milliseconds at the end of a sound that ring out, also when it is held: alone they would only be a crackle later. */
+const RINGS_OUT = 150;
 
 const cut = (volume: number) => Math.max(0, Math.min(1, volume));
 
@@ -52,16 +63,24 @@ class AudioPlayer {
 		lifeCycle.onComponentOut.push((component) => {
 			for (const [id, sound] of this.sounds) if (sound.owner === component) this.stop(id);
 		});
+		held.onChange.push(() => {
+			for (const [id, sound] of this.sounds)
+				if (!held.node) this.goOn(id, sound);
+				else if (id !== this.music && (!sound.owner || held.has(sound.owner.node))) this.hold(id, sound);
+		});
 	}
 
 	/** Plays a clip beside all others; gives back its id, or -1 when it cannot start. */
 	play(clip: Clip | null | undefined, { loop = false, volume = 1, owner }: PlayOptions = {}): number {
 		if (!clip || (owner && !(owner.valid && owner.enabled && owner.node.inPlay))) return -1;
 		const id = ++this.lastId;
-		const forget = loop ? null : clock.after(clip.length * 1000, () => this.end(id));
-		this.sounds.set(id, { owner, alone: !!clip.alone, onEnd: null, forget });
+		const ends = loop ? Number.POSITIVE_INFINITY : clock.now + clip.length * 1000;
+		const sound: Sound = { owner, alone: !!clip.alone, onEnd: null, ends, forget: null, left: null };
+		this.sounds.set(id, sound);
+		this.awaitEnd(id, sound);
 		if (clip.alone) this.setMusic();
 		guard("the sound device", () => this.device.start(id, clip, loop, cut(volume)));
+		if (held.has(owner?.node)) this.hold(id, sound);
 		return id;
 	}
 
@@ -113,6 +132,27 @@ class AudioPlayer {
 	set musicVolume(value: number) {
 		this.volume = value;
 		this.setMusic();
+	}
+
+	private awaitEnd(id: number, sound: Sound): void {
+		const { ends } = sound;
+		if (ends < Number.POSITIVE_INFINITY) sound.forget = clock.after(ends - clock.now, () => this.end(id));
+	}
+
+	/** Its owner stands still, and what follows it has to wait. */
+	private hold(id: number, sound: Sound): void {
+		if (sound.left !== null) return;
+		sound.forget?.();
+		sound.left = sound.ends - clock.now;
+		if (sound.left > RINGS_OUT) guard("the sound device", () => this.device.hold(id));
+	}
+
+	private goOn(id: number, sound: Sound): void {
+		if (sound.left === null) return;
+		sound.ends = clock.now + sound.left;
+		sound.left = null;
+		this.awaitEnd(id, sound);
+		guard("the sound device", () => this.device.goOn(id));
 	}
 
 	/** How much room other sounds leave to the music. */

@@ -1,6 +1,7 @@
 import { changedNodes } from "./changes";
 import { clock } from "./clock";
 import type { Rect } from "./geometry";
+import { held } from "./held";
 import { lifeCycle } from "./lifeCycle";
 import { report } from "./log";
 import { Node } from "./node";
@@ -104,6 +105,19 @@ class Engine {
 	}
 
 	/**
+	 * A node stands still with all that lies beneath it, and the world of bodies and fluids with it: nothing there moves, comes
+	 * due or sounds, until it is released and goes on from there. All else goes on, also what sounds without an owner from now on.
+	 */
+	hold(node: Node): void {
+		held.node = node;
+	}
+
+	/** Lets go on what `hold` has stopped. */
+	release(): void {
+		held.node = null;
+	}
+
+	/**
 	 * Fits the design area into a screen of this size: a taller one keeps the width and shows more height,
 	 * any other keeps the height and shows more width. The scene hears "resize".
 	 */
@@ -129,6 +143,7 @@ class Engine {
 		clock.clear();
 		this.pauses.scene = 0;
 		this.pauses.all = 0;
+		held.node = null;
 		this.opening = null;
 	}
 

@@ -1,4 +1,5 @@
 import { type Component, componentName } from "./component";
+import { held } from "./held";
 import { guard, report } from "./log";
 import type { Node } from "./node";
 import { Roll } from "./roll";
@@ -8,7 +9,7 @@ import { timers } from "./timers";
 type NodeNotice = (node: Node) => void;
 
 function updateOne(component: Component, dt: number): void {
-	if (!component.life.on || !component.life.started) return;
+	if (!component.life.on || !component.life.started || held.has(component.node)) return;
 	try {
 		component.update?.(dt);
 	} catch (error) {

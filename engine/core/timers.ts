@@ -1,5 +1,6 @@
 import { clock } from "./clock";
 import type { Component } from "./component";
+import { held } from "./held";
 import { guard } from "./log";
 
 /** Times are compared with this tolerance, so that 0.5 s are exactly 30 frames. */
@@ -67,7 +68,7 @@ class Timers {
 		if (count === 0) return;
 		for (let i = 0; i < count; i++) {
 			const timer = list[i];
-			if (timer.gone || timer.born === clock.frame) continue;
+			if (timer.gone || timer.born === clock.frame || held.has(timer.owner.node)) continue;
 			timer.left -= dt;
 			if (timer.left > TINY) continue;
 			if (--timer.calls <= 0) timer.gone = true;

@@ -1,6 +1,7 @@
 import { clock } from "../core/clock";
 import { Component } from "../core/component";
 import { engine } from "../core/engine";
+import { held } from "../core/held";
 import type { Node } from "../core/node";
 import { Roll } from "../core/roll";
 
@@ -93,6 +94,8 @@ export class KeyframeClips extends Component {
 }
 
 const moving = new Roll<KeyframeClips>();
-const advance = (clips: KeyframeClips, dt: number) => clips.advance(dt);
+const advance = (clips: KeyframeClips, dt: number) => {
+	if (!held.has(clips.node)) clips.advance(dt);
+};
 
 engine.during("animation", (dt) => moving.each(advance, dt));

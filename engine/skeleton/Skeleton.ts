@@ -4,6 +4,7 @@ import { between, WHITE } from "../core/colors";
 import { Component } from "../core/component";
 import { engine } from "../core/engine";
 import type { Point } from "../core/geometry";
+import { held } from "../core/held";
 import { guard } from "../core/log";
 import type { Node } from "../core/node";
 import { Roll } from "../core/roll";
@@ -446,7 +447,9 @@ function placeBoneNodes(rig: Rig, holder: Node, from: number): void {
 }
 
 const figures = new Roll<Skeleton>();
-const advance = (figure: Skeleton, dt: number) => figure.advance(dt);
+const advance = (figure: Skeleton, dt: number) => {
+	if (!held.has(figure.node)) figure.advance(dt);
+};
 const follow = (figure: Skeleton) => figure.follow();
 
 engine.during("animation", (dt) => {

@@ -1,6 +1,7 @@
 import { clock } from "../core/clock";
 import { Component } from "../core/component";
 import { engine } from "../core/engine";
+import { held } from "../core/held";
 import { lifeCycle } from "../core/lifeCycle";
 import { report } from "../core/log";
 import { Node } from "../core/node";
@@ -60,7 +61,7 @@ export function run(target: object | null, recipe: Recipe): Running {
 }
 
 function advance(one: Run, dt: number): void {
-	if (one.born === clock.frame) return;
+	if (one.born === clock.frame || held.has(one.node)) return;
 	if (one.target instanceof Component && !one.target.valid) {
 		one.stop();
 		return;

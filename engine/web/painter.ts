@@ -2,6 +2,7 @@ import { Container, Ticker, type WebGLRenderer } from "pixi.js";
 import { changedNodes } from "../core/changes";
 import type { Component } from "../core/component";
 import { engine } from "../core/engine";
+import { held } from "../core/held";
 import { guard } from "../core/log";
 import { Opening } from "./opening";
 import { Painted, type View } from "./painted";
@@ -79,7 +80,8 @@ export class Painter {
 		this.homeless.clear();
 		this.texts.draw();
 		if (this.opening.isUnfinished) return;
-		if (!this.stale && this.beforeDraw.size === 0) return;
+		// What is filmed belongs to what can be held: then it is as it was.
+		if (!this.stale && (held.node || this.beforeDraw.size === 0)) return;
 		if (this.stale) for (const fn of this.beforeChange) guard("the order of drawing", fn);
 		this.stale = false;
 		for (const fn of this.beforeDraw) guard("what comes before a draw", fn, this.renderer);

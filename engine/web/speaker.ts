@@ -6,6 +6,11 @@ interface Playing {
 	readonly clip: Clip;
 	readonly loop: boolean;
 	volume: number;
+	/** It waits in silence. */
+	isHeld?: boolean;
+	/** Where in the clip it begins, and when it has begun, in seconds. */
+	from: number;
+	since: number;
 	source?: AudioBufferSourceNode;
 	gain?: GainNode;
 }
@@ -30,6 +35,7 @@ class Speaker implements AudioDevice {
 	private voice: SpeechSynthesisVoice | null = null;
 	/** The line that the voice says; it can say one at a time. */
 	private speaking = -1;
+	private isSpeechHeld = false;
 	private hidden = false;
 
 	constructor() {
@@ -42,7 +48,7 @@ class Speaker implements AudioDevice {
 		if (this.speak(id, clip, volume)) return;
 		// Without a device only what goes on and on is worth keeping.
 		if (!this.context && !loop) return;
-		const playing = { clip, loop, volume };
+		const playing = { clip, loop, volume, from: 0, since: 0 };
 		this.playing.set(id, playing);
 		this.sound(id, playing);
 	}
@@ -51,6 +57,9 @@ class Speaker implements AudioDevice {
 		if (id === this.speaking) {
 			this.speaking = -1;
 			speechSynthesis.cancel();
+			// Its silence outlives the line, and would swallow the next one.
+			if (this.isSpeechHeld) speechSynthesis.resume();
+			this.isSpeechHeld = false;
 		}
 		const playing = this.playing.get(id);
 		this.playing.delete(id);
@@ -64,12 +73,35 @@ class Speaker implements AudioDevice {
 		playing.gain?.gain.setTargetAtTime(volume, this.context?.currentTime ?? 0, 0.02);
 	}
 
+	hold(id: number): void {
+		if (id === this.speaking) this.holdSpeech(true);
+		const playing = this.playing.get(id);
+		if (!playing) return;
+		playing.isHeld = true;
+		if (!playing.source) return;
+		playing.from += (this.context?.currentTime ?? 0) - playing.since;
+		this.silence(playing);
+	}
+
+	goOn(id: number): void {
+		if (id === this.speaking) this.holdSpeech(false);
+		const playing = this.playing.get(id);
+		if (!playing?.isHeld) return;
+		playing.isHeld = false;
+		this.sound(id, playing);
+	}
+
+	private holdSpeech(isHeld: boolean): void {
+		this.isSpeechHeld = isHeld;
+		if (!this.hidden) speechSynthesis[isHeld ? "pause" : "resume"]();
+	}
+
 	/** Everything stands still while the page is hidden. */
 	hide(hidden: boolean): void {
 		this.hidden = hidden;
 		if (hidden) this.context?.suspend().catch(ignore);
 		else if (this.context) this.wake();
-		if (this.speaking >= 0) speechSynthesis[hidden ? "pause" : "resume"]();
+		if (this.speaking >= 0 && !this.isSpeechHeld) speechSynthesis[hidden ? "pause" : "resume"]();
 	}
 
 	/** Opens the device at the first touch, and again when the system has taken it away, as for a call. */
@@ -91,7 +123,7 @@ class Speaker implements AudioDevice {
 	private sound(id: number, playing: Playing): void {
 		const { context } = this;
 		const { clip } = playing;
-		if (!context) return;
+		if (!context || playing.isHeld) return;
 		const known = this.buffers.get(clip);
 		if (!known && playing.loop && clip.inSteps) this.make(id, playing, clip.inSteps(RATE));
 		else this.begin(context, id, playing, known ?? this.keep(context, clip.samples?.(RATE)));
@@ -100,7 +132,7 @@ class Speaker implements AudioDevice {
 	/** Makes a long clip bit by bit, and sounds it unless it has been stopped before. */
 	private make(id: number, playing: Playing, steps: Generator<void, Float32Array>): void {
 		const { context } = this;
-		if (!context || this.playing.get(id) !== playing) return;
+		if (!context || this.playing.get(id) !== playing || playing.isHeld) return;
 		const end = performance.now() + MAKING;
 		let step = steps.next();
 		while (!step.done && performance.now() < end) step = steps.next();
@@ -109,7 +141,7 @@ class Speaker implements AudioDevice {
 	}
 
 	private begin(context: AudioContext, id: number, playing: Playing, buffer: AudioBuffer | null): void {
-		if (!buffer) return;
+		if (!buffer || playing.source) return;
 		// What has been heard last is kept longest.
 		this.buffers.delete(playing.clip);
 		this.buffers.set(playing.clip, buffer);
@@ -119,7 +151,8 @@ class Speaker implements AudioDevice {
 		source.loop = playing.loop;
 		gain.gain.value = playing.volume;
 		source.connect(gain).connect(this.output ?? context.destination);
-		source.start();
+		source.start(0, playing.from % buffer.duration);
+		playing.since = context.currentTime;
 		source.onended = () => this.playing.delete(id);
 		playing.source = source;
 		playing.gain = gain;

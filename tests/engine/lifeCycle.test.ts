@@ -1,6 +1,6 @@
-import { expect, test } from "vitest";
-import { Component, clock, engine, Node } from "../../engine";
-import { Diary, errors, frames, freshScene, Plain, put } from "./stage";
+import { expect, test, vi } from "vitest";
+import { Component, clock, engine, KeyframeClips, Node, physics, Skeleton, tween } from "../../engine";
+import { Diary, errors, frames, freshScene, Plain, put, seconds } from "./stage";
 
 freshScene();
 
@@ -123,6 +123,47 @@ test("components are found by class, subclasses too, and leave for good", () => 
 	]);
 	node.removeComponent(special);
 	expect([node.get(Plain), special.valid, node.width]).toEqual([null, false, 30]);
+});
+
+test("what is held stands still with all beneath it, and goes on from there; all else goes on", () => {
+	const held = put("level");
+	const [doll, popup] = [put("doll", held), put("popup")];
+	const calls: string[] = [];
+	const data = { name: "doll", bones: [{ name: "root" }], slots: [], motions: { waves: { length: 1 } } };
+	for (const node of [doll, popup]) {
+		const note = (what: string) => () => void calls.push(`${node.name} ${what}`);
+		node.add(Plain).after(1, note("timer"));
+		tween(node).to(1, { x: 60 }).call(note("tween")).start();
+		const clips = node.add(KeyframeClips);
+		clips.clips = [
+			{
+				name: "rises",
+				length: 1,
+				frames: [
+					{ time: 0, y: 0 },
+					{ time: 1, y: 60 },
+				],
+			},
+		];
+		clips.play();
+		const figure = node.add(Skeleton);
+		figure.data = data;
+		figure.play("waves");
+		figure.onComplete = note("figure");
+	}
+	const steps = vi.spyOn(physics, "advance");
+	frames(30);
+	const [place, fallen] = [doll.position, steps.mock.calls.length];
+	engine.hold(held);
+	seconds(20);
+	expect(calls).toEqual(["popup timer", "popup tween", "popup figure"]);
+	expect([doll.position, popup.position, steps.mock.calls.length]).toEqual([place, { x: 60, y: 60 }, fallen]);
+	engine.release();
+	seconds(0.4);
+	expect(calls).toHaveLength(3);
+	seconds(0.2);
+	expect(calls.slice(3)).toEqual(["doll timer", "doll tween", "doll figure"]);
+	expect(doll.position).toEqual({ x: 60, y: 60 });
 });
 
 test("pausing the scene halts updates, pausing all halts input, too; answers and wall-clock timers go on", () => {

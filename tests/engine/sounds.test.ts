@@ -15,6 +15,8 @@ beforeEach(() => {
 		start: (_, { name }, loop, volume) => told.push(`start ${name}${loop ? " loop" : ""} ${volume}`),
 		stop: () => told.push("stop"),
 		setVolume: (_, volume) => told.push(`volume ${volume}`),
+		hold: () => told.push("hold"),
+		goOn: () => told.push("go on"),
 	};
 	audio.device = recorder;
 });
@@ -50,6 +52,37 @@ test("what follows a sound waits as long as the scene stands still", () => {
 	engine.resume("scene");
 	frames(1);
 	expect(ended).toHaveBeenCalledOnce();
+});
+
+test("a held part of the scene is silent, and its sounds end later; what begins elsewhere is heard meanwhile", () => {
+	const [level, popup] = [put("level").add(Plain), put("popup").add(Plain)];
+	const heard: string[] = [];
+	const play = (name: string, owner?: Plain, length = 0.5) => {
+		const id = audio.play({ name, length }, { owner });
+		audio.onEnd(id, () => heard.push(name));
+	};
+	audio.playMusic(clip);
+	play("line", level);
+	play("noise");
+	play("press", popup, 0.1);
+	frames(6);
+	told = [];
+	engine.hold(level.node);
+	expect(told).toEqual(["hold", "hold"]);
+	play("late", level);
+	play("click");
+	seconds(3);
+	expect([heard, told.slice(2)]).toEqual([
+		["press", "click"],
+		["start late 1", "hold", "start click 1"],
+	]);
+	told = [];
+	engine.release();
+	expect(told).toEqual(["go on", "go on", "go on"]);
+	seconds(0.35);
+	expect(heard).toHaveLength(2);
+	seconds(0.2);
+	expect(heard.slice(2)).toEqual(["line", "noise", "late"]);
 });
 
 test("a clip that is not there gives -1, and ids that name nothing can be stopped", () => {

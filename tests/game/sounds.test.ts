@@ -25,6 +25,8 @@ beforeEach(() => {
 		start: (_, { name }, _loop, volume) => heard.push(`${name} ${volume}`),
 		stop() {},
 		setVolume() {},
+		hold() {},
+		goOn() {},
 	};
 	audio.device = recorder;
 });

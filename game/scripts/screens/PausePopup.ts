@@ -1,4 +1,4 @@
-import type { Node } from "../../../engine";
+import { engine, type Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
@@ -19,6 +19,16 @@ export class PausePopup extends Popup {
 	override start(): void {
 		this.after(0.1, () => SDKManager.getInstance().openAd("level_win"));
 		offerAdvertPlaces(this, "msg_ad8", [this.closeBtn], [this.btn3, 15]);
+	}
+
+	/** All of the level stands still from here on. It has seen by now that it is covered. */
+	override update(): void {
+		const level = GameApp.uiManager?.uiRoot;
+		if (level) engine.hold(level);
+	}
+
+	override onDisable(): void {
+		engine.release();
 	}
 
 	init(config: LevelConfig): void {

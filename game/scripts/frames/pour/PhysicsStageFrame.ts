@@ -1,5 +1,4 @@
 import {
-	clock,
 	engine,
 	instantiate,
 	Label,
@@ -122,8 +121,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	protected override standsLow = false;
 	protected override comesNear = false;
 	override readonly fillsScreen = true;
-	/** Stops the check; none while it isn't running. */
-	intervalId: (() => void) | null = null;
 	/** Shows a player who is stuck a swap, until the board is touched. */
 	private example: PointingHand | null = null;
 	/** The player has just been told why the board has new tiles. */
@@ -327,13 +324,14 @@ export abstract class PhysicsStageFrame extends StageFrame {
 
 	private startCheck(period: number): void {
 		this.stopCheck();
-		if (!this.isDecided) this.intervalId = clock.every(period, () => this.checkWin());
+		if (!this.isDecided) this.every(period / 1000, this.check);
 	}
 
 	private stopCheck(): void {
-		this.intervalId?.();
-		this.intervalId = null;
+		this.cancel(this.check);
 	}
+
+	private readonly check = () => this.checkWin();
 
 	/** Looks how things stand. A loss comes before a win. */
 	override checkWin(): void {
@@ -395,14 +393,8 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		this.lose(RESULT_DELAY, ...(lines.length ? lines : (this.formOf("lastLines").lost ?? [])));
 	}
 
-	override onDisable(): void {
-		super.onDisable();
-		this.stopCheck();
-	}
-
 	override onDestroy(): void {
 		super.onDestroy();
-		this.stopCheck();
 		physics.enabled = false;
 	}
 }
