@@ -77,8 +77,8 @@ export default defineConfig(({ mode }) => ({
 				extends: true,
 				plugins: [plays()],
 				// All levels share one engine: a fresh start for each file would take longer than the plays. They step back
-				// behind all other tests, and whoever is stuck is found out by the time in the game.
-				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false, testTimeout: 300_000 },
+				// behind all other tests. A play that takes too long gives up by itself; a test may have several.
+				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false, testTimeout: 900_000 },
 			},
 			{
 				extends: true,

@@ -62,7 +62,7 @@ export class Level4048 extends ItemTableFrame {
 			answerId: man,
 			spineName,
 			needs: man - 1,
-			notYet: 50 + man,
+			notYet: man > 1 ? 50 + man : undefined,
 			skin: "gift",
 			...more,
 			before: [once(spineName, "turns"), loop(spineName, "idle2")],

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { icon } from "../../content/kit/icons";
-import { bareWall } from "../../content/kit/places";
+import { bareWall, HEIGHT } from "../../content/kit/places";
 import { box, drawing } from "../../content/kit/shapes";
 import { items, stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
@@ -18,11 +18,14 @@ beforeEach(() => {
 });
 
 /** A map of two screens, with a box and a pot on its left one and a key in the tray. */
-function open(): (path: string) => Node {
+function open(
+	place = bareWall({ width: 1500 }),
+	opensAt: [number, number] = [-375, 0],
+): (path: string) => Node {
 	const square = drawing("box", 90, 90, () => box(0, 0, 90, 90, "#c08040"));
 	const { scene, components } = stage({
-		place: bareWall({ width: 1500 }),
-		opensAt: [-375, 0],
+		place,
+		opensAt,
 		things: [
 			draggable(thing("box", square).at(-375, 0), "box"),
 			thing("vase", square).at(-200, 0),
@@ -88,6 +91,27 @@ test("a tap on the sign of more leads there", () => {
 	lift(sign.toWorld());
 	for (let i = 0; i < 30; i++) engine.step(1 / 60);
 	expect(node("").x).toBe(0);
+});
+
+test("on a map that is two screens high, the signs above and below lead up and down", () => {
+	const house = drawing("house", 750, 2 * HEIGHT, () => box(0, 0, 750, 2 * HEIGHT, "#ffe1c4"));
+	const node = open(house, [0, 0]);
+	const signs = () => node("").children.filter(({ name, active }) => name === "more" && active);
+	const press = (sign: Node) => {
+		drag(sign, sign.toWorld());
+		for (let i = 0; i < 30; i++) engine.step(1 / 60);
+	};
+	const { y } = node("");
+	const [up, down] = signs().sort((a, b) => b.toWorld().y - a.toWorld().y);
+	press(up);
+	expect(Math.round(node("").y - y), "the map goes down").toBe(-667);
+	press(up);
+	expect(signs().length, "there is nothing more above").toBe(1);
+	expect(down.active).toBe(true);
+	press(down);
+	expect(up.active).toBe(true);
+	for (let i = 0; i < 3; i++) press(down);
+	expect([up.active, down.active]).toEqual([true, false]);
 });
 
 test("the signs that there is more stay at the edges, one for each way that is left", () => {

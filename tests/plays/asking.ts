@@ -3,6 +3,7 @@ import { clipByRule } from "../../content/start/sounds";
 import { bundles, Component, Label } from "../../engine";
 import { GameApp, type SpeakLine } from "../../game/scripts";
 import { Play } from "../support/play";
+import { idleSayings } from "./sayings";
 
 type EventName = Parameters<typeof GameApp.eventManager.on>[0];
 
@@ -40,7 +41,7 @@ async function missing(play: Play, heard: readonly EventName[]): Promise<string[
 		if (duihua && role && !bubbles.has(role)) faults.push(`line ${id} has no bubble "${role}"`);
 		if (sound && !clipByRule(sound)) faults.push(`line ${id} has no clip "${sound}"`);
 	}
-	return faults;
+	return [...faults, ...idleSayings(level, new Set(lines.map(({ id }) => Number(id))))];
 }
 
 /** Who listens to an event. */

@@ -5,7 +5,16 @@ import { GameApp } from "../../game/scripts";
 /** Frames a second, as a modest phone shows them. */
 const RATE = 30;
 
+/** A play that takes longer than so many real seconds gives up: another one would begin while it still goes on. */
+const LONGEST = 200;
+
 let booted = false;
+let deadline = Number.POSITIVE_INFINITY;
+
+/** From now on a play has its time; or, once it's over, as much as it needs to tidy up. */
+export function startTime(isPlaying: boolean): void {
+	deadline = isPlaying ? performance.now() + LONGEST * 1000 : Number.POSITIVE_INFINITY;
+}
 
 /** Runs the game for so many seconds; what was asked for from outside arrives meanwhile. */
 export async function run(seconds: number): Promise<void> {
@@ -22,6 +31,7 @@ export async function until(what: string, holds: () => unknown, seconds = 30): P
 }
 
 async function frame(): Promise<void> {
+	if (performance.now() > deadline) throw new Error(`this play has taken longer than ${LONGEST} s`);
 	engine.step(1 / RATE);
 	await new Promise((done) => setImmediate(done));
 }

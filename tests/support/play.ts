@@ -11,7 +11,7 @@ import { Panning } from "../../game/scripts/toolkit/Panning";
 import { isPutBack, SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { chance, chanceOf, seedOf } from "./chance";
-import { bootGame, popup, run, until } from "./game";
+import { bootGame, popup, run, startTime, until } from "./game";
 import { markPlaces } from "./marks";
 import { aimAt, isStillSeen, middleSeen } from "./seen";
 import { type Direction, drag, lift, moveTo, pointOf, press, swipe, tap } from "./touch";
@@ -59,6 +59,7 @@ export class Play {
 	/** Opens a level and waits until it can be played. What is left to chance goes the same way each time. */
 	static async open(id: number, effects = true): Promise<Play> {
 		await bootGame();
+		startTime(true);
 		const answers = await bundles.fetch("AnswerConfig");
 		await Promise.all([bundles.fetch(`Level${id}`), answers.fetch("tables", `${id}`)]);
 		GameApp.uiManager?.clearAllPopups();
@@ -80,6 +81,7 @@ export class Play {
 			play.look();
 			return play;
 		} catch (error) {
+			startTime(false);
 			restore();
 			throw error;
 		}
@@ -162,12 +164,7 @@ export class Play {
 		const fingerAt = (at: Point) => ({ x: at.x - above.x, y: at.y - above.y });
 		// Where it lies on him already, only a longer pull gives it to him.
 		const isBack = (at: Point) => isPutBack(at, lay) || isPutBack(fingerAt(at), from);
-		const choose = () => {
-			let at = place ?? middleSeen(taker, this.random, item);
-			for (let tries = 0; !place && tries < 20 && isBack(at); tries++)
-				at = middleSeen(taker, this.random, item);
-			return at;
-		};
+		const choose = () => place ?? middleSeen(taker, this.random, item, (at) => !isBack(at));
 		let there = taker.toLocal(choose());
 		const to = () => fingerAt(taker.toWorld(there));
 		moveTo(past, to);
@@ -278,6 +275,7 @@ export class Play {
 	/** Ends the play; the console is loud again. */
 	async close(): Promise<void> {
 		this.restore();
+		startTime(false);
 		// Whatever was asked for a moment ago is there by then.
 		await run(0.1);
 		GameApp.uiManager?.clearAllPopups();

@@ -98,8 +98,16 @@ function isFirstAt(node: Node, at: Point, brought?: Node): boolean {
 const isWellWithin = (node: Node, at: Point, brought?: Node): boolean =>
 	[at, ...allRound(at, NEAR)].every((one) => isFirstAt(node, one, brought));
 
-/** The middle of what is seen of a thing, where nobody stands before it; or with a chance any such place of it. */
-export function middleSeen(place: Node, random?: () => number, brought?: Node): Point {
+/**
+ * The middle of what is seen of a thing, where nobody stands before it; or with a chance any such place of it. Where there is a
+ * choice, it is one that suits.
+ */
+export function middleSeen(
+	place: Node,
+	random?: () => number,
+	brought?: Node,
+	suits: (at: Point) => boolean = () => true,
+): Point {
 	const node = lookedAt(place);
 	const all = fromMiddle(placesOf(node));
 	const drawn = all.filter((at) => isDrawnAt(node, at));
@@ -114,9 +122,15 @@ export function middleSeen(place: Node, random?: () => number, brought?: Node): 
 	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
 	const isIt = (at: Point) => isWellWithin(node, at, brought);
 	const isWellSeen = wellSeen();
-	const isFree = (at: Point) => isWellSeen(at) && !!clearOf(before, [at]) && isIt(at);
+	const isFree = (at: Point) => suits(at) && isWellSeen(at) && !!clearOf(before, [at]) && isIt(at);
 	const anywhere = random && anyOrder(places, random).find(isFree);
-	return anywhere ?? clearOf(before, places) ?? places[0] ?? standInOf(node);
+	return (
+		anywhere ??
+		clearOf(before, places.filter(suits)) ??
+		clearOf(before, places) ??
+		places[0] ??
+		standInOf(node)
+	);
 }
 
 /** What lies at the very edge of the screen, behind the panel or a strip, isn't touched there. */

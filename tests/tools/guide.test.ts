@@ -15,7 +15,7 @@ test("the level that the guide gives to copy can be played", { timeout: 180_000 
 		const env = { ...process.env, NODE_ENV: "development", VITEST: "" };
 		const play = ["tools/run.mjs", "tools/play.ts", "4900"];
 		const said = execFileSync(process.execPath, play, { cwd: project, env, encoding: "utf8" });
-		expect(said).toBe("4900 won, lost, played at random: all well\n");
+		expect(said).toBe("4900 all well in 8 trials\n");
 	} finally {
 		rmSync(project, { recursive: true });
 	}
