@@ -8,7 +8,8 @@ export type ComponentClass<C extends Component = Component> = new () => C;
 /**
  * A piece of behaviour on a node. The hooks are optional:
  * `onLoad` once, the first time the node is active in the scene; `onEnable` each time it comes into play;
- * `start` before the first `update`; `onDisable` when it goes out of play; `onDestroy` at the end.
+ * `start` before the first `update`; `updateLate` in each frame when all else has moved, for what goes along with others;
+ * `onDisable` when it goes out of play; `onDestroy` at the end.
  */
 export abstract class Component {
 	/** The node that carries the component; it stays readable after the end. */
@@ -27,6 +28,7 @@ export abstract class Component {
 	onEnable?(): void;
 	start?(): void;
 	update?(dt: number): void;
+	updateLate?(): void;
 	onDisable?(): void;
 	onDestroy?(): void;
 

@@ -74,6 +74,7 @@ class Engine {
 			this.run("tweens", dt);
 			this.run("animation", dt);
 			this.run("physics", dt);
+			lifeCycle.runLateUpdates();
 		}
 		this.run("layout", dt);
 		this.run("beforeDraw", dt);

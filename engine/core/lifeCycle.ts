@@ -17,6 +17,11 @@ function updateOne(component: Component, dt: number): void {
 	}
 }
 
+function updateLate(component: Component): void {
+	if (component.life.on && component.life.started)
+		guard(`updateLate of ${componentName(component.constructor)}`, () => component.updateLate?.());
+}
+
 /** Runs the hooks of components in the order that scripts rely on. */
 class LifeCycle {
 	/** Told for each node of a subtree that was taken out of its parent. */
@@ -28,6 +33,7 @@ class LifeCycle {
 
 	private starting: Component[] = [];
 	private readonly updating = new Roll<Component>();
+	private readonly following = new Roll<Component>();
 
 	/** A node comes into play: it before its children, all `onLoad` of a node before its first `onEnable`. */
 	enter(node: Node): void {
@@ -98,9 +104,15 @@ class LifeCycle {
 		this.updating.each(updateOne, dt);
 	}
 
+	/** `updateLate` of those that have one, in the same order. */
+	runLateUpdates(): void {
+		this.following.each(updateLate, null);
+	}
+
 	clear(): void {
 		this.starting = [];
 		this.updating.clear();
+		this.following.clear();
 	}
 
 	private load(component: Component): void {
@@ -115,6 +127,7 @@ class LifeCycle {
 		life.on = true;
 		if (!life.started) this.starting.push(component);
 		if (component.update) this.updating.add(component);
+		if (component.updateLate) this.following.add(component);
 		this.hook(component, "onEnable");
 	}
 
@@ -123,6 +136,7 @@ class LifeCycle {
 		if (!life.on) return;
 		life.on = false;
 		if (component.update) this.updating.remove(component);
+		if (component.updateLate) this.following.remove(component);
 		this.hook(component, "onDisable");
 		timers.drop(component);
 		for (const notice of this.onComponentOut) notice(component);

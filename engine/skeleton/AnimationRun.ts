@@ -28,10 +28,16 @@ export class AnimationRun {
 	}
 }
 
-/** Whether a new pose is wanted. All figures get theirs in the same frames, so that between them nothing has to be drawn. */
-export function isDue({ motion: { every, length, stays }, time, passed }: AnimationRun): boolean {
+/**
+ * Whether a new pose is wanted. All figures get theirs in the same frames, so that between them nothing has to be drawn. Where a
+ * motion ends there is a last one, unless it goes round.
+ */
+export function isDue(
+	{ motion: { every, length, stays }, time, passed }: AnimationRun,
+	loops: boolean,
+): boolean {
 	if (passed && stays) return false;
-	if (!every || time >= length) return true;
+	if (!every || (time >= length && (stays || !loops))) return true;
 	const ms = every * 1000;
 	return Math.floor((clock.now + 1) / ms) > Math.floor((clock.before + 1) / ms);
 }

@@ -342,7 +342,7 @@ export class Skeleton extends Component {
 		const run = this.#run;
 		if (!run || run.ended || run.born === clock.frame || this.paused || this.timeScale === 0) return;
 		run.time += dt * this.timeScale;
-		if (run.motion.pose && isDue(run)) this.#moveOn();
+		if (run.motion.pose && isDue(run, this.#loop)) this.#moveOn();
 		if (!this.#tellEvents(run)) return;
 		const { length } = run.motion;
 		if (run.time < length - TINY) return;

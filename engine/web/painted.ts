@@ -15,6 +15,8 @@ export interface View {
 	readonly clips?: "inside" | "outside";
 	/** Looks at the component and its node again: one of them has changed, or pictures have arrived. */
 	update(): void;
+	/** Whether the last update has changed nothing that one could see; a view that can't tell leaves it out. */
+	readonly isAsBefore?: boolean;
 	/** The textures that it shows, so that they are kept. */
 	sources?(): Iterable<unknown>;
 	/** Frees what the view has made besides its body. */
@@ -40,12 +42,13 @@ export class Painted {
 		node.changes = 0;
 	}
 
-	/** Brings the screen's side in line with the node. */
-	sync(changes: number): void {
-		if (changes & CHANGE.content) this.syncViews();
+	/** Brings the screen's side in line with the node. Tells whether that could be seen if the node is. */
+	sync(changes: number): boolean {
+		const isAsBefore = !(changes & CHANGE.content) || this.syncViews();
 		if (changes & CHANGE.children) this.syncChildren();
 		if (changes & CHANGE.look) this.syncLook();
 		if (changes & (CHANGE.place | CHANGE.scale | CHANGE.content)) this.syncPlace();
+		return !isAsBefore || changes !== CHANGE.content;
 	}
 
 	/** Brings the list of children in line. A child that has never been shown is left out until it is. */
@@ -117,25 +120,32 @@ export class Painted {
 		holder.alpha = (Math.max(0, Math.min(255, node.opacity)) / 255) * node.shownOpacity;
 	}
 
-	private syncViews(): void {
+	/** Tells whether all of them look as before. */
+	private syncViews(): boolean {
 		const { node, views } = this;
+		let isAsBefore = true;
 		for (const [component, view] of views)
 			if (!component.enabled || !component.valid) {
 				views.delete(component);
 				if (this.lone === view) this.standApart();
 				this.dropView(view);
+				isAsBefore = false;
 			}
 		for (const component of node.allComponents) {
 			const known = views.get(component);
-			if (known) this.updateView(known);
-			else if (component.enabled) {
+			if (known) {
+				this.updateView(known);
+				isAsBefore &&= !!known.isAsBefore;
+			} else if (component.enabled) {
 				const view = this.painter.view(component);
 				if (!view) continue;
 				views.set(component, view);
 				this.updateView(view);
+				isAsBefore = false;
 			}
 		}
 		this.settle();
+		return isAsBefore;
 	}
 
 	/** One that cannot be drawn keeps no other from it. */

@@ -1,9 +1,10 @@
 import { Container, Ticker, type WebGLRenderer } from "pixi.js";
-import { changedNodes } from "../core/changes";
+import { CHANGE, changedNodes } from "../core/changes";
 import type { Component } from "../core/component";
 import { engine } from "../core/engine";
 import { held } from "../core/held";
 import { guard } from "../core/log";
+import type { Node } from "../core/node";
 import { Opening } from "./opening";
 import { Painted, type View } from "./painted";
 import type { Pictures } from "./pictures";
@@ -68,12 +69,12 @@ export class Painter {
 		const grown = new Set<Painted>();
 		for (const node of changedNodes) {
 			const painted = node.painted as Painted | null;
-			if (painted) painted.sync(node.changes);
-			else if (node.active && node.parent?.painted) grown.add(node.parent.painted as Painted);
+			const isNew = painted ? painted.sync(node.changes) : node.active;
+			if (!painted && node.active && node.parent?.painted) grown.add(node.parent.painted as Painted);
+			this.stale ||= isNew && isNoticed(node);
 			// At once, while the node is at hand: a second walk over thousands would take its time.
 			node.changes = 0;
 		}
-		this.stale ||= changedNodes.length > 0;
 		changedNodes.length = 0;
 		for (const painted of grown) painted.syncChildren();
 		for (const painted of this.homeless) painted.destroyIfHomeless();
@@ -130,3 +131,7 @@ export class Painter {
 		return make?.(component, this) ?? null;
 	}
 }
+
+/** Whether the change of a node can be seen: it is shown, or has just been hidden. What has left its parent is that one's change. */
+const isNoticed = ({ inPlay, parent, changes }: Node): boolean =>
+	inPlay || (!!parent?.inPlay && (changes & CHANGE.look) !== 0);

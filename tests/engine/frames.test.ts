@@ -53,3 +53,25 @@ test.each(beginnings)("%s that begins early in a frame first advances in the nex
 		expect(done).toBe(expected);
 	}
 });
+
+test("what goes along with a figure is where that is in the same frame", () => {
+	const [figure, follower] = [put("figure"), put("follower")];
+	class Follows extends Component {
+		override updateLate(): void {
+			this.node.x = figure.x;
+		}
+	}
+	// It comes first, and yet sees where the other one has got to.
+	follower.add(Follows);
+	frames(1);
+	tween(figure).to(0.1, { x: 60 }).start();
+	for (let frame = 0; frame < 8; frame++) {
+		frames(1);
+		expect(follower.x).toBe(figure.x);
+	}
+	expect(follower.x).toBe(60);
+	follower.active = false;
+	figure.x = 0;
+	frames(1);
+	expect(follower.x, "hidden").toBe(60);
+});

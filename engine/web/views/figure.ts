@@ -12,6 +12,7 @@ const unseen = new Set<FigureView>();
 /** A figure: one part for each slot that has ever shown a picture. */
 class FigureView implements View {
 	readonly body = new Group();
+	isAsBefore = false;
 	/** By the index of their slot, with gaps. */
 	private readonly parts: FigurePart[] = [];
 	private edition = 0;
@@ -22,6 +23,7 @@ class FigureView implements View {
 	) {}
 
 	update(): void {
+		this.isAsBefore = true;
 		// At first it is drawn wherever it stands, so that its pictures are there when it comes.
 		if (this.parts.length && this.isBesideScreen) unseen.add(this);
 		else this.draw();
@@ -39,18 +41,25 @@ class FigureView implements View {
 	draw(): void {
 		const slots = this.figure.posed();
 		const { tint } = this.figure.node;
-		if (this.body.tint !== tint) this.body.tint = tint;
+		if (this.body.tint !== tint) {
+			this.body.tint = tint;
+			this.isAsBefore = false;
+		}
 		const { pictures } = this.painter;
 		const isStale = this.edition !== pictures.textures.edition;
 		this.edition = pictures.textures.edition;
 		let next = 0;
 		for (const slot of slots) {
-			while (next < slot.index) this.parts[next++]?.hide();
+			while (next < slot.index) this.hide(next++);
 			next = slot.index + 1;
 			const part = this.parts[slot.index] ?? this.addPart(slot.index);
-			part.show(slot, this.figure.shadeOn(slot), pictures, isStale);
+			if (part.show(slot, this.figure.shadeOn(slot), pictures, isStale)) this.isAsBefore = false;
 		}
-		while (next < this.parts.length) this.parts[next++]?.hide();
+		while (next < this.parts.length) this.hide(next++);
+	}
+
+	private hide(index: number): void {
+		if (this.parts[index]?.hide()) this.isAsBefore = false;
 	}
 
 	private addPart(index: number): FigurePart {

@@ -39,10 +39,10 @@ export class FigurePart {
 		return this.quad.texture.source;
 	}
 
-	/** Shows a slot in a shade; `isStale` says that the pictures have been drawn anew. */
-	show(slot: PosedSlot, shade: number, pictures: Pictures, isStale: boolean): void {
+	/** Shows a slot in a shade; `isStale` says that the pictures have been drawn anew. Tells whether anything is other than before. */
+	show(slot: PosedSlot, shade: number, pictures: Pictures, isStale: boolean): boolean {
 		const { quad, drawn } = this;
-		if (!isStale && drawn && shade === this.shade && looksLike(drawn, slot)) return;
+		if (!isStale && drawn && shade === this.shade && looksLike(drawn, slot)) return false;
 		this.shade = shade;
 		// The figure may use this one again for its next pose.
 		this.drawn = { ...slot };
@@ -61,12 +61,15 @@ export class FigurePart {
 		else shown.place(a, -b, -c, d, x, -y);
 		net?.look(quad);
 		net?.lay(rows, picture.width, slot.turn);
+		return true;
 	}
 
-	/** The slot shows nothing. */
-	hide(): void {
+	/** The slot shows nothing. Tells whether it has shown something. */
+	hide(): boolean {
+		const { drawn } = this;
 		this.drawn = undefined;
 		(this.net?.mesh ?? this.quad).place(0, 0, 0, 0, 0, 0);
+		return !!drawn;
 	}
 
 	/** What stands for the quad, if the slot needs that or has needed it. */

@@ -12,7 +12,7 @@ export class CarriedThing extends Component {
 	/** How large it is in the owner's measure, if it grows with its owner. */
 	scale: number | null = null;
 
-	override update(): void {
+	override updateLate(): void {
 		const { node, owner, place, turn, scale } = this;
 		const { parent } = node;
 		if (!owner?.valid || !parent || node.get(Drag)?.isHeld) return;

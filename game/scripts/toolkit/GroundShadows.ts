@@ -16,10 +16,10 @@ export class GroundShadows extends Component {
 
 	override onLoad(): void {
 		this.homes = this.things.map(({ position }) => position);
-		this.update();
+		this.updateLate();
 	}
 
-	override update(): void {
+	override updateLate(): void {
 		const shadows = this.node.children;
 		for (const [i, thing] of this.things.entries()) {
 			const stands =

@@ -280,7 +280,7 @@ export class SpeechBubble extends Component {
 		if (best) Object.assign(best, { scaleX: width / best.width, scaleY: height / best.height });
 	}
 
-	override update(): void {
+	override updateLate(): void {
 		const { node, words } = this;
 		if (!node.parent) return;
 		// Asked once: it is so in every frame.

@@ -18,8 +18,8 @@ function follow(shadow: Node, thing: Node): void {
 
 /** Shadows of what hangs on a wall: each has the shape of its thing, whatever that looks like meanwhile. */
 export class WallShadows extends GroundShadows {
-	override update(): void {
-		super.update();
+	override updateLate(): void {
+		super.updateLate();
 		for (const [i, shadow] of this.node.children.entries()) {
 			follow(shadow, this.things[i]);
 			const [own, look] = [shadow.get(Sprite), seenOf(this.things[i])];

@@ -49,7 +49,7 @@ export class WornThing extends Component {
 		this.node.off("touchend", this.loosen, this);
 	}
 
-	override update(): void {
+	override updateLate(): void {
 		const { node, owner, shown } = this;
 		if (shown.length && owner && node.parent)
 			node.position = node.parent.toLocal(owner.toWorld(middleShown(shown[0])));
