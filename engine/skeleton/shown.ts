@@ -54,8 +54,32 @@ function isWithin(corners: readonly Point[], { x, y }: Point): boolean {
 const isOnPiece = ([one, two, three, four]: Piece, at: Point): boolean =>
 	isWithin([one, two, three], at) || isWithin([one, three, four], at);
 
-/** Whether a picture of a pose is seen at a place of its figure, or so near to it. */
+/**
+ * Whether a place lies outside the bounding box of a picture of a pose. A touch asks every part of every figure, and nearly all are
+ * far away.
+ */
+function isFarFrom(slot: PosedSlot, at: Point, near: number): boolean {
+	const { a, b, c, d, x, y, picture } = slot;
+	if (!isBent(slot))
+		return (
+			Math.abs(at.x - x) > (Math.abs(a) * picture.width + Math.abs(c) * picture.height) / 2 + 2 * near ||
+			Math.abs(at.y - y) > (Math.abs(b) * picture.width + Math.abs(d) * picture.height) / 2 + 2 * near
+		);
+	// What is bent may reach farther where it is widened.
+	if (near) return false;
+	let [isLeft, isRight, isBelow, isAbove] = [true, true, true, true];
+	for (const [one, other] of edgesOf(slot)) {
+		isLeft &&= at.x < one.x && at.x < other.x;
+		isRight &&= at.x > one.x && at.x > other.x;
+		isBelow &&= at.y < one.y && at.y < other.y;
+		isAbove &&= at.y > one.y && at.y > other.y;
+	}
+	return isLeft || isRight || isBelow || isAbove;
+}
+
+/** Whether a picture of a pose is seen at a place of its figure, or so near to it: the hit test of figures. */
 export function isShownAt(slot: PosedSlot, at: Point, near = 0): boolean {
+	if (isFarFrom(slot, at, near)) return false;
 	const { width, height } = slot.picture;
 	const [across, up] = [near / Math.hypot(slot.a, slot.b), near / Math.hypot(slot.c, slot.d)];
 	const isOn = ({ x, y, width, height }: Rect) => {
