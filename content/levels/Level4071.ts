@@ -143,7 +143,7 @@ export default level(Level4071, () => {
 			"ninja",
 			{ clothes: "robe", top: "black" },
 			[
-				["mengmian", 120, 130, "蒙面", portrait("ninja", 84), [230, 220]],
+				["mengmian", 120, 145, "蒙面", portrait("ninja", 84), [230, 270]],
 				["bishou", 240, -74, "匕首", "dagger"],
 				["xueji", 125, -165, "血迹", stain],
 			],

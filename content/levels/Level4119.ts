@@ -6,6 +6,7 @@ import {
 	hop,
 	type Look,
 	laugh,
+	lowHat,
 	motion,
 	posing,
 	rage,
@@ -37,7 +38,12 @@ export default level(Level4119, () => {
 	/** An animal's head for a figure, with what lies behind and before it. */
 	const head = (who: IconName, name = "", behind = "", before = "") =>
 		overHead(
-			picture(`${who} ${name}`, 380, 260, () => behind + at(55, -10, markup(icon(who, 270))) + before),
+			lowHat(
+				20,
+				picture(`${who} ${name}`, 380, 300, () =>
+					at(0, 20, behind + at(55, -10, markup(icon(who, 270))) + before),
+				),
+			),
 		);
 
 	/** From the supermarket, and tied round his neck: for want of a pouch. */

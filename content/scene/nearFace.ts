@@ -10,6 +10,8 @@ const SIZE = 560;
 const MIDDLE = 75;
 /** The heads of the icon set are drawn 32 units wide: the eyes of a man at 18, his mouth at 24, his chin at 30. */
 const UNIT = SIZE / 32;
+/** So much room has what hangs down from a chin. */
+const BELOW = 4 * UNIT;
 
 /** Somebody's face from near. */
 export const nearFace = (name: string, head: HeadName & IconName, look?: Look): Thing =>
@@ -19,7 +21,7 @@ export const nearFace = (name: string, head: HeadName & IconName, look?: Look): 
 export const onFace = (name: string, draw: () => Markup): Thing =>
 	thing(
 		name,
-		drawing(`face ${name}`, SIZE, SIZE, () => at(0, 0, draw(), UNIT)),
+		drawing(`face ${name}`, SIZE, SIZE + 2 * BELOW, () => at(0, BELOW, draw(), UNIT)),
 	).at(0, MIDDLE);
 
 /** A place on the face, for what is made elsewhere. */

@@ -19,6 +19,7 @@ import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type M
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { AHEAD } from "./gaze";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
+import { hemmed, LONG_HAIR, LOOSE_HAIR } from "./hems";
 import type { Look } from "./look";
 import { once } from "./once";
 
@@ -110,7 +111,8 @@ const BALD = /^(baby|man-bald|old-man)/;
 
 /** A face with a hint of red on its cheeks, in the shade of the hair above; still in the icon's own colours. */
 export function litFace(name: HeadName, svg: string): string {
-	const { eyes, mouth, face } = headCut(name);
+	// A mask covers mouth and cheeks.
+	const { eyes, mouth, face, mouthShapes } = headCut(name);
 	const cheek = (side: number) =>
 		glow(
 			eyes[0] + side * 6.6 * face,
@@ -136,8 +138,7 @@ export function litFace(name: HeadName, svg: string): string {
 				(path) =>
 					path.replace("#ffc83d", SHADOW) +
 					inFront(name, path.replace("#ffc83d", fill)) +
-					cheek(-1) +
-					cheek(1),
+					(mouthShapes.length ? cheek(-1) + cheek(1) : ""),
 			),
 	);
 }
@@ -222,9 +223,6 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 	);
 }
 
-/** Long hair of one piece, which falls to the ground wherever the head lies. */
-const LOOSE_HAIR = /^woman(-(red|blonde|white)-hair)?$/;
-
 /** The head of somebody who lies on his back, turned so far; nothing if it looks like any other. */
 export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: number): Picture | null =>
 	LOOSE_HAIR.test(name)
@@ -244,8 +242,6 @@ export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: n
 		: null;
 
 const CURLS = /^woman-curly/;
-/** Hair that would close under the chin like a beard hangs down beside it. */
-const BESIDE_CHIN = "M0 0H32V32H19.4L19 27.3H13L12.6 32H0Z";
 
 const wigs = new WeakSet<Picture>();
 export const isWig = (hat: Picture | undefined): boolean => !!hat && wigs.has(hat);
@@ -296,16 +292,6 @@ export const headphones = (color = "#5b6b82"): Picture =>
 		68,
 	);
 
-/** Below the hat of a wizard there is only his beard, with its point. */
-const POINTED_BEARD = "M0 0H32V20.4H21.7Q21.4 25 16.6 28.2Q16 28.5 15.4 28.2Q10.6 25 10.3 20.4H0Z";
-
-/** Long hair under a hat, which the shoulders of its icon would cover: it ends round, lowest under the chin. */
-function roundHem({ box: [, top, width, height], eyes: [middle], face }: HeadCut): string {
-	const [half, high] = [Math.min(width / 2, 15.5 * face), 6 * face];
-	const from = top + height - high;
-	return `M0 0H32V${from}H${middle + half}A${half} ${high} 0 0 1 ${middle - half} ${from}H0Z`;
-}
-
 /** The outline of a face, down to its chin. */
 const faceOf = (name: HeadName) =>
 	part(name, headCut(name).bareShapes)
@@ -323,20 +309,7 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	const halfHeight = Math.max(from.up - middle, middle - to.up);
 	const air = halfHeight + middle - from.up;
 	const draw = () => {
-		// The bust below the chin is cut off; a veil, which would go on, ends round.
-		const bare = paint(part(name, cut.bareShapes));
-		const outline = name.endsWith("veil")
-			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
-			: LOOSE_HAIR.test(name)
-				? `<path d="${BESIDE_CHIN}"/>${faceOf(name)}`
-				: name === "man-mage"
-					? `<path d="${POINTED_BEARD}"/>`
-					: LONG.test(name) && width < 32
-						? `<path d="${roundHem(cut)}"/>`
-						: "";
-		const shown = outline
-			? `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${bare}</g>`
-			: bare;
+		const shown = hemmed(name, cut, paint(part(name, cut.bareShapes)), faceOf(name));
 		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${shown}</svg>`;
 		return at(halfWidth + from.x - left * scale, air - top * scale, body, scale);
 	};
@@ -376,7 +349,7 @@ function fromBehind(name: HeadName, svg: string): string {
 		.split(face)
 		.map(covered);
 	const withBack = (back: string) => above + (isOver ? below + back : back + below) + locks;
-	if (LONG.test(name)) return withBack(covered(face));
+	if (LONG_HAIR.test(name)) return withBack(covered(face));
 	const crown: Stop[] = name === "old-man" ? [[0.46, "#ffc83d"]] : [];
 	return centred(
 		eyes[0],
@@ -392,8 +365,6 @@ const BADGED = /pilot|fire|police|elf|scientist/;
 const HAIRLESS = /^(man-bald|baby)$/;
 /** No hair is seen of whoever wears this. */
 const WRAPPED = /turban|scarf|veil|ninja|claus|baby/;
-/** Hair that covers the neck. */
-const LONG = /^woman|princess|mrs/;
 
 /** A piece of the face: heads whose faces lie alike share the same picture. */
 function feature(
