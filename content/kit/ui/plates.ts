@@ -234,8 +234,8 @@ export function drawer(height: number): Picture {
 	};
 	const shade: Stop[] = [
 		[0, ui.shadow, 0],
-		[SHADE / (SHADE + round), ui.shadow, 0.26],
-		[1, ui.shadow, 0.36],
+		[SHADE / (SHADE + round), ui.shadow, 0.72],
+		[1, ui.shadow],
 	];
 	const wood: Stop[] = [
 		[0, ui.wood],
@@ -246,7 +246,11 @@ export function drawer(height: number): Picture {
 		width,
 		low,
 		() =>
-			fading(shade, (fill) => box(0, 0, width, SHADE + round, fill)) +
+			// As a whole it is faint: one sees, and presses, what lies beneath it.
+			faint(
+				0.36,
+				fading(shade, (fill) => box(0, 0, width, SHADE + round, fill)),
+			) +
 			plate(0, ui.woodEdge) +
 			plate(3, light(ui.wood, 0.3)) +
 			fadingFrom(SHADE, SHADE + 240, wood, (fill) => plate(9, fill)) +

@@ -1,8 +1,8 @@
 import { type Node, type Point, Skeleton } from "../../../engine";
-import { isDrawnAt } from "./drawnAt";
+import { isDrawnAt, isPictureDrawnAt } from "./drawnAt";
 import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
-import { allRound, isPicturedAt, isSeenAt, showsAnything } from "./reach";
+import { allRound, isSeenAt, showsAnything } from "./reach";
 import { isControl } from "./stir";
 import { TriggerManager } from "./TriggerManager";
 import { isAlive } from "./whatMatters";
@@ -14,14 +14,32 @@ const FAINT = 128;
 
 /**
  * A finger feels a thing in its rectangle, and wherever it is seen beyond that: a figure leans, and a tree grows. The rectangle of a
- * figure has empty corners: what is seen there is meant. What stands before a thing keeps the touch.
+ * figure has empty corners, and so has a picture: what is seen there is meant. What stands before a thing keeps the touch.
  */
 export function feelsWhereSeen(node: Node): void {
 	const isThere = (point: Point, isInside: boolean) =>
 		(isInside && !node.get(Skeleton)) ||
 		isSeenAt(node, point) ||
 		(isInside && allRound(point, BESIDE).some((beside) => isSeenAt(node, beside)));
-	node.shape ??= (point, isInside) => isThere(point, isInside) && !isHiddenAt(node, point);
+	node.shape ??= (point, isInside) =>
+		isThere(point, isInside) &&
+		!isHiddenAt(node, point) &&
+		(isDrawnAt(node, point) || !isOthersAt(node, point));
+}
+
+const TOUCHES = ["touchstart", "touchmove", "touchend"] as const;
+
+/** Whether something else that waits for the finger is drawn at a place where this thing only has an empty corner. */
+function isOthersAt(node: Node, point: Point): boolean {
+	const map = TriggerManager.Instance?.map;
+	if (!map?.holdsNode(node) || !showsAnything(node)) return false;
+	const isIn = (holder: Node): boolean =>
+		holder.children.some((one) => {
+			if (!one.active || one === node) return false;
+			const waits = one.listensTo(TOUCHES) && !one.holdsNode(node);
+			return (waits && isDrawnAt(one, point) && one.holdsPoint(point)) || isIn(one);
+		});
+	return isIn(map);
 }
 
 /** The same for what costs the player the level: only what is drawn of it is felt, and nothing beside it. */
@@ -44,7 +62,7 @@ export function isHiddenAt(node: Node, point: Point): boolean {
 
 function hides(node: Node, point: Point, onlyControls: boolean): boolean {
 	if (!node.active || node.opacity < FAINT || isShadow(node) || isGlow(node)) return false;
-	if (isControl(node) && isPicturedAt(node, node.toLocal(point))) return true;
+	if (isControl(node) && isPictureDrawnAt(node, node.toLocal(point))) return true;
 	if (isAlive(node)) return !onlyControls && isDrawnAt(node, point);
 	return node.children.some((child) => hides(child, point, onlyControls));
 }
