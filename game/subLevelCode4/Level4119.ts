@@ -125,7 +125,7 @@ export class Level4119 extends SelectPanelFrame {
 
 	/** He is sent away. */
 	clear(): void {
-		if (this.isDecided) return;
+		if (this.isDecided || (this.isHasty && !this.isUnmasked)) return;
 		const { count } = this;
 		const [, , , , wronged, cleared] = VISITORS[count];
 		this.close();
@@ -153,7 +153,7 @@ export class Level4119 extends SelectPanelFrame {
 
 	/** He is let in. */
 	pass(): void {
-		if (this.isDecided) return;
+		if (this.isDecided || this.isHasty) return;
 		this.close();
 		this.loseCall([say(VISITORS[this.count][3]), ...this.getsIn()]);
 	}

@@ -73,7 +73,7 @@ export class Level4154 extends MixFrame {
 		return super.isFull && (this.turn < this.orders.length || this.isCold);
 	}
 
-	override locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
+	override locigCommon(dragged: Node | null, taker: Node | null, key: string): void {
 		const isCup = key === "beizi";
 		if (key === "brew" || (isCup && taker?.name === "kafeiji")) this.brews(taker);
 		else if (isCup && taker?.name === "ke" && !this.isCold)
@@ -82,6 +82,8 @@ export class Level4154 extends MixFrame {
 		else if (key === "redo") this.empty();
 		else if (key === "beizi") this.cools(taker);
 		else if (super.isFull) shakeHead(taker);
+		// It was meant for the cup that is gone.
+		else if (this.isHasty && !dragged) return;
 		else this.pours(key);
 	}
 

@@ -1,4 +1,4 @@
-import { clock, type Node, type Point } from "../../engine";
+import type { Node, Point } from "../../engine";
 import {
 	does,
 	following,
@@ -32,8 +32,8 @@ import { isSeenAt } from "../scripts/toolkit/reach";
 import { type TouchLike, touchedNode, touchLocation } from "../scripts/toolkit/touchLike";
 import { directionOf } from "../scripts/utils/Tools";
 
-/** So many milliseconds pass before somebody can know that his hands give way. */
-const STARTLED_FOR = 500;
+/** So many seconds pass before somebody can know that his hands give way. */
+const STARTLED_FOR = 1;
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -84,7 +84,10 @@ export class Level4168 extends MapStepFrame {
 			4,
 			loop("nan", "slips"),
 			run(() => {
-				this.slippedAt = clock.now;
+				this.isStartled = true;
+				this.after(STARTLED_FOR, () => {
+					this.isStartled = false;
+				});
 			}),
 			meanwhile(say(17)),
 		),
@@ -119,13 +122,17 @@ export class Level4168 extends MapStepFrame {
 	private speaking = "";
 	/** The line that hears the horn. */
 	private called: readonly string[] = LINES[0];
-	/** When his hands have given way. */
-	private slippedAt = Number.NEGATIVE_INFINITY;
+	/** His hands have given way just now. */
+	private isStartled = false;
 	/** Where the finger has come down on a thing. */
 	private pressed: Point | null = null;
 
 	override speaksAs(role: string): string {
 		return (role === "ye" && this.speaking) || role;
+	}
+
+	protected override get isHasty(): boolean {
+		return this.isStartled || super.isHasty;
 	}
 
 	/** While his hands give way, any other hint would be his end. */
@@ -202,8 +209,6 @@ export class Level4168 extends MapStepFrame {
 
 	/** The horn calls the first line, as long as there is one, or the line to which it has been pulled. */
 	override clickCall(event: TouchLike, key?: string): void {
-		// Whoever has pressed it before that couldn't know.
-		if (this.count === 4 && clock.now - this.slippedAt < STARTLED_FOR) return;
 		const finger = touchLocation(event);
 		const isMeant = (name: string) => {
 			const one = this.mapNode.find(name);

@@ -20,6 +20,8 @@ import { Click } from "./taps";
 const WAITS = 3;
 /** What has moved less than this still lies where it was; and fingers that are so near mean the same place. */
 const [STILL, NEAR] = [25, 60];
+/** Seconds after which a player has seen what has come with the open input. */
+const SEEN = 1;
 /** The finger that makes the move, none of the player's own; and the frames that it takes, so that one sees it. */
 const [FINGER, FRAMES] = [-1, 9];
 
@@ -62,6 +64,15 @@ export class EarlyMove extends Component {
 	private way: Point[] = [];
 	/** Where it has begun. */
 	private from: Point = { x: 0, y: 0 };
+	/** The player's finger is heard anew: it had come down too early. */
+	private isAnew = false;
+	/** The seconds in which the present touch is still such a move. */
+	private hasty = 0;
+
+	/** The present move was begun before the player could see what it leads to: it mustn't lose, nor count as a miss. */
+	get isHasty(): boolean {
+		return this.hasty > 0;
+	}
 
 	override onEnable(): void {
 		engine.scene.on("fingerdown", this.down, this);
@@ -80,6 +91,8 @@ export class EarlyMove extends Component {
 	/** A new touch takes the place of the move that waits. */
 	private down(from: Point, id: number): void {
 		this.kept = null;
+		if (id !== FINGER) this.hasty = this.isAnew ? SEEN : 0;
+		this.isAnew = false;
 		const isEarly = this.input() === "closed" && this.isWaiting(from);
 		this.pressed = { from, start: this.sightOf(from), id, isEarly, way: [] };
 	}
@@ -99,6 +112,7 @@ export class EarlyMove extends Component {
 
 	override update(seconds: number): void {
 		this.goOn();
+		this.hasty -= seconds;
 		const { kept, pressed } = this;
 		if (pressed && touches.finger) pressed.way.push(touches.finger);
 		this.waited += seconds;
@@ -110,6 +124,7 @@ export class EarlyMove extends Component {
 		if (!this.isTouchable(early.from) || !this.isThere(early.from, early.start)) return;
 		if (!kept) {
 			const finger = touches.finger ?? early.from;
+			this.isAnew = true;
 			touches.down(early.id, early.from);
 			touches.move(early.id, finger);
 		} else if (this.isThere(kept.to, kept.end) && !this.isLosingPress(kept)) this.make(kept);
@@ -139,6 +154,7 @@ export class EarlyMove extends Component {
 		touches.move(FINGER, at);
 		if (this.way.length) return;
 		const end = this.isLosing ? this.from : at;
+		this.hasty = SEEN;
 		touches.move(FINGER, end);
 		touches.up(FINGER, end);
 	}

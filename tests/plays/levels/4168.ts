@@ -22,7 +22,13 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/balloons", "nan");
 }
 
-export const lost = (play: Play) => serve(play, "toothbrush", "handbag", "salad", "phone", "mirror");
+export async function lost(play: Play): Promise<void> {
+	await serve(play, "toothbrush", "handbag", "salad", "phone");
+	// He has been warned.
+	await play.untilOpen();
+	await play.wait(1.2);
+	await serve(play, "mirror");
+}
 export const lostGift = (play: Play) => serve(play, "closed gift");
 
 /** Gives each thing to the first crocodile of one of the lines. */

@@ -299,7 +299,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	click(_event: unknown, index: string): void {
 		const { answer, choices } = this.question;
 		const tapped = choices[Number(index)];
-		if (!tapped || this.isClick || this.isDecided) return;
+		if (!tapped || this.isClick || this.isDecided || (this.isHasty && !tapped.correct)) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const choice = this.picked(tapped);
 		// What is one of several that make a choice stays picked; a thing of the scene has no slot.

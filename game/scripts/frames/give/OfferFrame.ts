@@ -146,7 +146,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const row = this.rowOf(key, target, data);
 		const entry = this.getAnswerId(row, target);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
-		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.isPardoned(key, target);
+	}
+
+	/** An item would lose, but nobody could know that yet: it is given back. */
+	private isPardoned(key: string, target: Node | null): boolean {
+		return this.isHasty && !!target && this.outcomeOf(key, target) === "lost";
 	}
 
 	/** Whether a row ruins the level, though that shows only at its end. */
@@ -225,7 +230,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isEarly = isTarget && this.comesLater(key, target);
 		const isDone = isTarget && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
-		const line = notYet || (key + BY + name in this.refusals ? undefined : this.helpfulWishOf(name));
+		const warning = this.isPardoned(key, target) && this.config[row]?.warns;
+		const line =
+			warning || notYet || (key + BY + name in this.refusals ? undefined : this.helpfulWishOf(name));
 		const had = this.wantsMore(target) ? "had" : "done";
 		// What somebody says to everything may send it on to whoever loses by it.
 		const loses = !!(this.config[row] ?? this.config[key])?.isLose;

@@ -117,7 +117,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	/** No target has taken an item: it goes back into the bar. `hit` tells whether there was one. */
 	protected missed(_item: TrayItem, _hit: boolean): void {
-		if (this.misses === "free" || this.isDecided) return;
+		if (this.misses === "free" || this.isDecided || this.isHasty) return;
 		GameApp.audioManager.playEffect("ao");
 		if (this.misses !== "heard") this.updateErrorLabel();
 	}

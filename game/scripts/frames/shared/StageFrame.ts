@@ -59,6 +59,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	isStepAnswer = false;
 	protected speaker!: Speaker;
 	protected refuser!: Refuser;
+	private earlyMove: EarlyMove | null = null;
 	private lastScene: LastScene | null = null;
 	private deadline: Deadline | null = null;
 	private hand: PointingHand | null = null;
@@ -105,7 +106,8 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 			manager.level = this;
 			manager.noticesEarly = this.noticesEarly;
 		}
-		this.node.add(EarlyMove).input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
+		this.earlyMove = this.node.add(EarlyMove);
+		this.earlyMove.input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
 		this.initData();
 		this.showUI();
 	}
@@ -123,6 +125,11 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	}
 
 	heldOver(_key: string, _target: Node): void {}
+
+	/** The player couldn't see yet what the present move leads to: it neither loses nor counts as a miss. */
+	protected get isHasty(): boolean {
+		return !!this.earlyMove?.isHasty;
+	}
 
 	/** While an item that would lose is held over its target, this line says why not. */
 	protected warnOf(target: Node, line: number): void {
