@@ -9,6 +9,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	type Cues,
 	hear,
 	hide,
 	loop,
@@ -20,6 +21,7 @@ import {
 	run,
 	say,
 	show,
+	sound,
 	swap,
 	together,
 	wait,
@@ -27,6 +29,9 @@ import {
 
 /** What isn't ready yet: who taps it hears what is missing. */
 const wants = (line: number): ItemTableEntry => ({ answerId: 0, stays: true, speakId: line });
+
+/** Two things that belong together make one that he can use. */
+const joins = (...cues: Cues): ItemTableEntry => does(sound("yes"), ...cues);
 
 /** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
 export class Level4172 extends MapStepFrame {
@@ -55,15 +60,15 @@ export class Level4172 extends MapStepFrame {
 		tent: this.carries("back", "tent", 11),
 		raincoat: this.carries("back", "raincoat", 12, { appears: ["suitcase"] }),
 		pot: this.carries("back", "pot", 13, { appears: ["cupboard"] }),
-		battery: does(hide("body")),
+		battery: joins(hide("body")),
 		towel: {
 			...does(meanwhile(moveBy("towel", 0.3, { x: 110 }), hide("towel"))),
 			needs: ["battery"],
 			notYet: 37,
 		},
-		thermos: { ...does(hide("cup")), appears: ["towel"] },
-		ribbon: { ...does(hide("cushion")), appears: ["box"] },
-		pin: { ...does(hide("paper")), appears: ["drawer"] },
+		thermos: { ...joins(hide("cup")), appears: ["towel"] },
+		ribbon: { ...joins(hide("cushion")), appears: ["box"] },
+		pin: { ...joins(hide("paper")), appears: ["drawer"] },
 		saw: { ...does(hear(16), meanwhile(once("tree", "shakes"), hide("tree"))), appears: ["toolbox"] },
 		body: wants(31),
 		cup: wants(32),

@@ -27,8 +27,10 @@ export class Level8003 extends RoundDuelFrame {
 	protected lands: Cues = [];
 	protected right = [
 		sound("8003_42"),
-		hurl("jian", "role1", "boast"),
+		// Through what he boasts of, and at him.
+		hurl("jian", "role1", "boast", 0.25),
 		this.leaves,
+		hurl("jian", "boast", "role2", 0.2),
 		sound("8003_43"),
 		meanwhile(now(() => this.lands)),
 		once("role2", "angry"),

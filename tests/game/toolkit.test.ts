@@ -155,6 +155,17 @@ describe("an item under the finger", () => {
 		expect([item.scaleX, item.scaleY, item.angle]).toEqual([1, 1, 0]);
 	});
 
+	it("lies between the same neighbours again, whatever has come to the scene since it was made", () => {
+		const item = thing("item");
+		wire(item, Drag);
+		thing("before it", 200);
+		open();
+		for (const one of ["more of the place", "a shadow"]) level.insertChild(new Node(one), 0);
+		drag(item, at(100, 200));
+		const names = level.children.map(({ name }) => name);
+		expect(names.slice(0, 4)).toEqual(["a shadow", "more of the place", "item", "before it"]);
+	});
+
 	it.each([
 		["back where it lay, beside somebody who wants it", {}, 90, { x: 10, y: 5 }, false],
 		["back by a finger on which it stands", { lifts: true }, 90, { x: 0, y: 0 }, false],

@@ -90,7 +90,9 @@ test("a table says what an item needs, what belongs together, who must not get i
 
 	await give("letter");
 	expect([level.count, play.node("Touch/letter").active], "nobody wants the letter yet").toEqual([0, true]);
+	const heard = vi.spyOn(GameApp.audioManager, "playEffect");
 	await give("left");
+	expect(heard, "half of an answer is right, too").toHaveBeenCalledWith("yes");
 	await give("letter");
 	expect([level.count, shown()]).toEqual([0, 0]);
 	await give("right");

@@ -1,14 +1,15 @@
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
-import { engine, type Node, type Point, topmost } from "../../engine";
+import { engine, type Node, type Point, Skeleton, topmost } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { Differing } from "../../game/scripts/frames/find/Differing";
 import type { PropConfigRow } from "../../game/scripts/frames/find/PropStrip";
 import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
+import { isDrawnAt } from "../../game/scripts/toolkit/drawnAt";
 import { render } from "../../tools/stills/png";
 import { takeStill } from "../../tools/stills/still";
 import { levelOf, Play } from "../support/play";
-import { middleFree } from "../support/seen";
+import { middleFree, placesOf } from "../support/seen";
 import { pointOf, tap } from "../support/touch";
 
 /** So many units of the scene are a dot; a channel that is so far off is another colour; so many dots together are seen. */
@@ -134,4 +135,17 @@ test.each([
 	const name = meant && level.itemOf(meant)?.name;
 	await play.close();
 	expect(name).toBe(find);
+});
+
+test("whoever goes on pressing the mouse that he has found on the sleeping cat doesn't wake the cat", async () => {
+	const play = await Play.open(5006);
+	await play.untilOpen();
+	const mouse = play.node("map/found0");
+	const onTheCat = placesOf(mouse).filter((at) => isDrawnAt(mouse, at) && isDrawnAt(play.node("pg"), at));
+	expect(onTheCat.length).toBeGreaterThan(3);
+	for (const at of onTheCat.slice(0, 6)) tap(at);
+	await play.wait(1);
+	const isAsleep = play.node("pg").get(Skeleton)?.animation === "idle";
+	expect([levelOf<ClickFindFrame>(play).isAnswer, isAsleep]).toEqual([11, true]);
+	await play.close();
 });

@@ -183,12 +183,9 @@ export class Drag extends FingerDrag implements Carrier {
 	 * A press is enough to give the item to a target that wants it by then: for what has one use only, where all else is pressed.
 	 */
 	takesPress = false;
-	/** The place among the siblings to which the item returns: the one it had when it loaded. */
-	zIndex = 0;
 
 	override onLoad(): void {
 		super.onLoad();
-		this.zIndex = this.node.siblingIndex;
 		carriers.set(this.node, this);
 	}
 
@@ -202,7 +199,6 @@ export class Drag extends FingerDrag implements Carrier {
 		if (!this.release(event)) return;
 		// A level that plays a move itself has moved the node.
 		this.hasMoved ||= !touchLocation(event);
-		this.node.siblingIndex = this.zIndex;
 		tellLevel(this.onTouchEndCallback, event);
 		const item = mayMove(event) ? this.node.get(Collision) : null;
 		// As a rule a tap gives nothing away, whatever the item lies on.
@@ -253,13 +249,6 @@ export class DragAndEnable extends FingerDrag {
 	onSuccessCallback: Handler | null = null;
 	/** Called after a drop test that did not. */
 	onFailCallback: Handler | null = null;
-	/** The place among the siblings to which the item returns. */
-	zIndex = 0;
-
-	override onLoad(): void {
-		super.onLoad();
-		this.zIndex = this.node.siblingIndex;
-	}
 
 	onTouchStart(event: TouchLike): void {
 		if (!this.isEnable || !this.take(event)) return;
@@ -273,7 +262,6 @@ export class DragAndEnable extends FingerDrag {
 
 	onTouchEnd(event: TouchLike): void {
 		if ((!this.isEnable && !this.isHeld) || !this.release(event)) return;
-		this.node.siblingIndex = this.zIndex;
 		// Switched off while it was held, it only goes back.
 		if (
 			this.isEnable &&

@@ -2,8 +2,8 @@ import { type Node, type Point, Skeleton } from "../../../engine";
 import { isDrawnAt, isPictureDrawnAt } from "./drawnAt";
 import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
-import { allRound, isSeenAt, showsAnything } from "./reach";
-import { isControl } from "./stir";
+import { allRound, isBefore, isSeenAt, showsAnything } from "./reach";
+import { isControl, seenAt } from "./stir";
 import { TriggerManager } from "./TriggerManager";
 import { isAlive } from "./whatMatters";
 
@@ -42,9 +42,19 @@ function isOthersAt(node: Node, point: Point): boolean {
 	return isIn(map);
 }
 
-/** The same for what costs the player the level: only what is drawn of it is felt, and nothing beside it. */
+/**
+ * The same for what costs the player the level: only what is drawn of it is felt, and nothing beside it. Whoever presses what lies
+ * before it, be it something that he has found there, doesn't mean it.
+ */
 export function feelsWhereDrawn(node: Node): void {
-	node.shape ??= (point) => isDrawnAt(node, point) && !isHiddenAt(node, point);
+	node.shape ??= (point) => isDrawnAt(node, point) && !isHiddenAt(node, point) && !liesBelow(node, point);
+}
+
+/** Whether one sees something else there, which lies over a thing. */
+function liesBelow(node: Node, point: Point): boolean {
+	const map = TriggerManager.Instance?.map;
+	const seen = map && seenAt(map, point);
+	return !!seen && !seen.holdsNode(node) && isBefore(seen, node) && isDrawnAt(seen, point);
 }
 
 /** Whether somebody, a tray or a panel stands before a thing at a place. */

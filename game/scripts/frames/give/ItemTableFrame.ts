@@ -202,7 +202,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 		const isPart = !!answerId && !isAnswer;
 		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
 		const stepBack = this.forward(entry);
-		if (isAnswer) this.countAnswer(row, answerId, this.chimes && !entry.first);
+		if (answerId && this.chimes && !entry.first) GameApp.audioManager.playEffect("yes");
+		if (isAnswer) this.countAnswer(row, answerId);
 		if (told.spineName && (told.spineAnim || told.rest)) this.latest.set(told.spineName, told);
 		this.acting.add(told);
 		this.last = told;
@@ -227,10 +228,9 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return waits ? [this.untilOver(...scene)] : scene;
 	}
 
-	private countAnswer(row: string, answerId: number, isHeard: boolean): void {
+	private countAnswer(row: string, answerId: number): void {
 		this.picture(row);
 		this.updateTipsArray(answerId);
-		if (isHeard) GameApp.audioManager.playEffect("yes");
 	}
 
 	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */

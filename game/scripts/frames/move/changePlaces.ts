@@ -1,5 +1,4 @@
 import { distance, type Node, type Point, tween } from "../../../../engine";
-import { Drag } from "../../toolkit/drags";
 import type { Cue } from "../shared/cues";
 
 /** Seconds that people need to get to each other's places. */
@@ -8,13 +7,9 @@ const WALK = 0.6;
 /** A place and the size there: the nearer, the larger. */
 const standingOf = ({ x, y, scaleX, scaleY }: Node) => ({ x, y, scaleX, scaleY });
 
-/** Swaps the places in the drawing order, to which a drag returns as well. */
+/** Swaps the places in the drawing order. */
 function tradeDepth(one: Node, other: Node): void {
 	[one.siblingIndex, other.siblingIndex] = [other.siblingIndex, one.siblingIndex];
-	for (const node of [one, other]) {
-		const drag = node.get(Drag);
-		if (drag) drag.zIndex = node.siblingIndex;
-	}
 }
 
 /** Swaps two people at once, without a walk. */
