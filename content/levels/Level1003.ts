@@ -93,7 +93,7 @@ export default level(Level1003, () => {
 				thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
 				hid(6, "dumpling", 338, -14, 70),
 				inDepth(
-					folk("woman-red-hair", -316, -132, { top: "yellow", clothes: "frock" }, points),
+					folk("woman-red-hair", -316, -174, { top: "yellow", clothes: "frock" }, points),
 					// It has smelt it, too.
 					[beast("raccoon", 226, -52, 330, sneak(), undefined, rage()), hid(3, "dumpling", 150, 60, 84, 8)],
 					carrying(

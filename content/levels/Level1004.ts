@@ -112,9 +112,9 @@ export default level(Level1004, () => {
 						.at(170, -310)
 						.scaled(1.15),
 					thing("", counter({ width: 460, height: 140 })).at(0, -470),
-					thing("", icon("red-apple", 130)).at(-76, -348),
-					thing("", icon("red-apple", 130)).at(64, -348),
-					animal("", "bug", { size: 120 }, { idle: hop() }).at(-6, -352),
+					thing("", icon("red-apple", 130)).at(-112, -348),
+					thing("", icon("red-apple", 130)).at(108, -348),
+					animal("", "bug", { size: 120 }, { idle: hop() }).at(0, -404),
 				],
 				lastWord: ["woman-red-hair", "你是来看水果的？", "woman"],
 			},

@@ -76,7 +76,7 @@ export default level(Level1007, () => {
 						folk(
 							"woman-with-veil",
 							-296,
-							-150,
+							-204,
 							{ clothes: "gown", top: "white" },
 							posing(
 								{ handL: [104, 214], handR: [100, 220], lean: 5 },

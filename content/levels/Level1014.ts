@@ -129,8 +129,8 @@ export default level(Level1014, () => {
 						.at(-160, -290)
 						.scaled(1.15),
 					thing("", icon("basket", 190)).at(-170, -430),
-					thing("", icon("banana", 90)).at(-200, -350),
-					thing("", icon("banana", 90)).at(-140, -350).turned(-30),
+					thing("", icon("banana", 90)).at(-262, -478),
+					thing("", icon("banana", 90)).at(-82, -480).turned(-30),
 					...[50, 180, 300].map((x, i) =>
 						animal("", "monkey-face", { size: 260 }, { idle: eat({ thing: icon("banana", 90) }) }).at(
 							x,

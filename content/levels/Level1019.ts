@@ -67,12 +67,12 @@ export default level(Level1019, () => {
 					person("other pupil", "boy", { build: "small", top: "blue" }, { idle: laugh() })
 						.at(226, -320)
 						.scaled(1.1),
-					thing("kite", icon("kite", 130)).at(-130, -250).turned(15),
-					thing("bear", icon("teddy-bear", 130)).at(-50, -262),
-					thing("ball", icon("basketball", 110)).at(120, -270),
-					thing("pistol", icon("water-pistol", 110)).at(150, -230).turned(50),
+					thing("kite", icon("kite", 130)).at(-116, -284).turned(15),
+					thing("bear", icon("teddy-bear", 130)).at(-50, -290),
+					thing("ball", icon("basketball", 110)).at(112, -300),
+					thing("pistol", icon("water-pistol", 110)).at(140, -262).turned(50),
+					thing("phone", icon("mobile-phone", 110)).at(46, -278).turned(-12),
 					thing("box", crate({ open: true, width: 360, height: 200 })).at(0, -400),
-					thing("phone", icon("mobile-phone", 110)).at(46, -260).turned(-12),
 				],
 				lastWord: ["teacher", "响的那个手机……\n是我的，不算！", "man"],
 			},

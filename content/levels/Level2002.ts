@@ -267,7 +267,7 @@ export default level(Level2002, () => {
 				area("tian", 0, 540, 750, 580).holding(
 					thing("clouds", cloud({ width: 300, height: 150 })).at(-210, -60),
 				),
-				thing("", flags).at(0, 560),
+				thing("", flags).at(0, 588).scaled(1.3),
 				thing("", sunshine).at(236, 300),
 				moving("tai_yang", icon("sun", 190), {
 					idle2: still({ shows: icon("mirror-ball", 170) }),

@@ -305,7 +305,9 @@ export default level(Level2006, () => {
 	];
 	/** How she looked at each age, with all that she had: the youngest in front. */
 	const album = LIFE.map(([, first, base, things], age) => {
-		const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
+		const { head = first, ...look }: Worn = Object.assign({}, base, ...things, {
+			pose: undefined,
+		});
 		return person(`then ${age + 1}`, head, look, { idle: dance() })
 			.at([-238, 0, 238, -280, 280, -235, 235][age], [-490, -510, -490, -200, -200, 50, 50][age])
 			.scaled([1.4, 0.98, 0.84, 0.74, 0.74, 0.64, 0.64][age]);

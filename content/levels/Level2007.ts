@@ -246,7 +246,7 @@ export default level(Level2007, () => {
 					thing("", flakes).at(0, 250),
 				),
 				improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270))
-					.at(276, 134)
+					.at(276, 110)
 					.scaled(0.66),
 				improves("hai_shui", trash, dolphins).at(84, 96).scaled(0.62),
 				group(

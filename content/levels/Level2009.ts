@@ -69,14 +69,17 @@ export default level(Level2009, () => {
 	const yacht = picture(
 		"yacht",
 		640,
-		230,
+		262,
 		() =>
 			times(7, (i) => line(`M${32 + i * 72} 112V24`, "#dfe8f2", 8)) +
 			line("M32 66H464", "#dfe8f2", 6) +
 			line("M24 22H472", "#d9a441", 11) +
-			shape("M0 110H640Q600 230 500 230H120Q40 230 0 110z", "#ffffff") +
-			shape("M14 140H626L608 166H34z", "#3f8fd0") +
-			line("M20 112H620", "#d9a441", 12),
+			// One sees the deck from above.
+			shape("M0 110H640Q632 170 590 190H50Q8 170 0 110z", "#e3b57c") +
+			line("M10 134H630M20 160H620", "#c9975c", 4) +
+			shape("M0 110Q8 166 56 182H584Q632 166 640 110Q606 262 500 262H120Q34 262 0 110z", "#ffffff") +
+			line("M44 204H596", "#3f8fd0", 12) +
+			line("M2 112Q10 166 56 182H584Q630 166 638 112", "#d9a441", 9),
 	);
 	/** All that is left of the shark: somebody else was below it. */
 	const sharkHead = picture(

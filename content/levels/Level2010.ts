@@ -313,9 +313,9 @@ export default level(Level2010, () => {
 						animal(
 							"",
 							one,
-							{ size: i % 2 ? 74 : 92, shadow: false },
+							{ size: i % 2 ? 60 : 74, shadow: false },
 							{ idle: hop({ length: 0.7 + i * 0.1 }) },
-						).at(212 + i * 33, i % 2 ? -100 : -180),
+						).at(206 + i * 33, i % 2 ? -98 : -146),
 					),
 				).hidden(),
 				thing("", driedPool).at(70, -338),

@@ -63,10 +63,11 @@ export default level(Level4006, () => {
 		100,
 		80,
 		() =>
-			box(6, 8, 88, 62, "#8fd3c6", 8) +
-			box(6, 36, 88, 34, "#b6e6dc", 8) +
-			line("M18 56H82", "#ffffff", 6) +
-			line("M12 72v6M24 72v6M36 72v6M48 72v6M60 72v6M72 72v6M84 72v6", "#8fd3c6", 4),
+			// As it lies on a head.
+			line("M9 62v10M17 58v10M83 58v10M91 62v10", "#8fd3c6", 4) +
+			shape("M4 66Q6 12 50 12Q94 12 96 66L74 58Q70 42 50 42Q30 42 26 58z", "#8fd3c6") +
+			shape("M8 48Q14 16 50 16Q86 16 92 48L74 46Q68 34 50 34Q32 34 26 46z", "#b6e6dc") +
+			line("M16 38Q24 23 50 23Q76 23 84 38", "#ffffff", 5),
 	);
 	const jacket = picture(
 		"red jacket",
@@ -176,7 +177,7 @@ export default level(Level4006, () => {
 		[0, -48],
 		[-6, -14],
 		[-46, -12],
-		[0, 232],
+		[0, 200],
 	] as const;
 	/** Pink, with a cold all over: only the tail has kept its pride. */
 	const plucked = picture(

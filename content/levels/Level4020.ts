@@ -25,7 +25,7 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { crack, hole, painting, shutters, sofa, windowFrame } from "../kit/things";
+import { crack, hole, painting, shutters, sofa, table, windowFrame } from "../kit/things";
 import { luckyMoney } from "../kit/things/luckyMoney";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
@@ -33,6 +33,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
+import { laden } from "../scene/shelved";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
@@ -142,8 +143,12 @@ export default level(Level4020, () => {
 				)
 					.at(476, -50)
 					.hidden(),
-				// Whoever isn't there yet gets nothing, and nobody else for him.
-				thing("till", screen).at(476, 25).with(Triggers),
+				laden(
+					thing("", table({ width: 290, height: 160 })).at(536, -130),
+					// Whoever isn't there yet gets nothing, and nobody else for him.
+					[thing("till", screen).with(Triggers), -60],
+					[thing("phone", icon("telephone", 110)), 78],
+				),
 				improves(
 					"neighbour",
 					combined(gap, [fellow, 0, 4, 0.56]),
@@ -153,7 +158,6 @@ export default level(Level4020, () => {
 					.inSight()
 					.hidden(),
 				thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
-				thing("phone", icon("telephone", 110)).at(606, -62),
 				person(
 					"cook",
 					"man-bald",

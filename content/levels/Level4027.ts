@@ -188,6 +188,10 @@ export default level(Level4027, () => {
 					),
 				).at(212, 244),
 				thing("", chiliPlant).at(130, 312),
+				thing(
+					"",
+					picture("string of the garlic", 10, 60, () => box(2, 0, 5, 60, "#8a6a48", 2)),
+				).at(130, 208),
 				twoLooks("yugang", tank(false), tank(true)).at(286, 312),
 				thermometer("wenduji", 10).at(-126, 150).scaled(0.52),
 				thing("", cupboard({ width: 190, height: 150, doors: 2 })).at(280, -70),

@@ -20,10 +20,11 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crack, cupboard, door, heap, hole, shutters, sofa, television, windowFrame } from "../kit/things";
+import { smallStool } from "../kit/things/smallStool";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -192,6 +193,7 @@ export default level(Level4028, () => {
 					.at(-566, -180)
 					.scaled(0.72)
 					.hidden(),
+				thing("", resized(smallStool, 0.8)).at(-326, -316),
 				person(
 					"ge_ge",
 					"boy",

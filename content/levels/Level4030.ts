@@ -263,7 +263,7 @@ export default level(Level4030, () => {
 				// It lies close to the girl.
 				on("yima", area("her microphone", 72, 336, 100, 120), "handR"),
 				thing("xiang_zi", records).at(10, -474),
-				thing("", resized(glassOfWater, 0.8)).at(10, -396),
+				thing("bei_zi", resized(glassOfWater, 0.8)).at(10, -396),
 				thing("lan_zi", icon("basket", 150)).at(-146, -462),
 			],
 			opensAt: [0, 0],

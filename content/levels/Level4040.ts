@@ -173,7 +173,7 @@ export default level(Level4040, () => {
 					.inSight(),
 				twoLooks("chou_ti", deskWith(false), deskWith(true)).at(312, -70),
 				thing("", bed({ width: 340, height: 200, blanket: "#fff3dc" })).at(-262, -52),
-				thing("kan", phoneIn("#ff9dbb")).at(-316, 50).turned(-90).scaled(0.8),
+				thing("kan", phoneIn("#ff9dbb")).at(-312, -4).turned(-90).scaled(0.8),
 				person(
 					"girl",
 					"woman",
@@ -267,7 +267,7 @@ export default level(Level4040, () => {
 				shan: { by: "tap" },
 				shouji_nv: hers(
 					phoneIn("#ff9dbb"),
-					[-316, 56],
+					[-312, 2],
 					"点开床上的粉手机，按“删掉”，再拖到她的清单上",
 					"回收站里三百张帅哥，没有一张是我！",
 				),

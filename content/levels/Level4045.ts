@@ -260,6 +260,12 @@ export default level(Level4045, () => {
 					.at(275, -130)
 					.scaled(0.75)
 					.hidden(),
+				thing("", sofa({ width: 370, height: 200 }))
+					.at(40, -56)
+					.inSight(),
+				thing("shouji", flat(icon("mobile-phone", 96), -70)).at(160, -62),
+				twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
+				twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 				person(
 					"mama",
 					"woman",
@@ -269,12 +275,6 @@ export default level(Level4045, () => {
 					.at(275, -130)
 					.scaled(0.75)
 					.hidden(),
-				thing("", sofa({ width: 370, height: 200 }))
-					.at(40, -56)
-					.inSight(),
-				thing("shouji", flat(icon("mobile-phone", 96), -70)).at(160, -62),
-				twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
-				twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 				thing("", table({ width: 420, height: 120 }))
 					.at(110, -356)
 					.inSight(),

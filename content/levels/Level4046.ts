@@ -36,16 +36,16 @@ export default level(Level4046, () => {
 	const mattress = picture(
 		"mattress",
 		584,
-		196,
-		() => shape("M46 0H538L584 196H0z", "#b9c5e6") + shape("M58 0H526L562 176H22z", "#dfe6f7"),
+		236,
+		() => shape("M46 0H538L584 196V236H0V196z", "#b9c5e6") + shape("M58 0H526L562 176H22z", "#dfe6f7"),
 	);
 	/** A log and a broad plank hold it all: her feet don't show below. */
 	const footboard = picture("foot of the bed", 620, 170, () =>
 		[
 			box(0, 0, 44, 168, "#6f4a30", 14) + box(6, 4, 10, 156, "#a8744a", 5),
 			box(576, 0, 44, 168, "#5d3c26", 14) + box(582, 4, 10, 156, "#8f5f3c", 5),
+			box(26, 58, 568, 100, "#6f4a30", 14),
 			box(26, 26, 568, 40, "#8f5f3c", 18) + box(34, 30, 552, 11, "#bd8558", 5),
-			box(26, 74, 568, 84, "#6f4a30", 14),
 		].join(""),
 	);
 	const TRAINERS = toned(icon("running-shoe", 110), "#e8352f", 0.62);
@@ -127,7 +127,7 @@ export default level(Level4046, () => {
 				).at(140, -110),
 				// She lies in it, and we stand at its foot.
 				thing("", bedHead({ width: 400, height: 340, color: "#c98a58" })).at(-150, -20),
-				thing("", mattress).at(-150, -202).scaled(0.8),
+				thing("", mattress).at(-150, -218).scaled(0.8),
 				person(
 					"girl",
 					"woman",
@@ -157,14 +157,14 @@ export default level(Level4046, () => {
 				},
 				shuihu: {
 					look: kettle(),
-					lands: { at: [20, 30], size: 100 },
+					lands: { at: [140, 18], size: 100 },
 					plays: sweat({ face: "asleep" }),
 					hint: "烧水壶给床上的姑娘，它会叫",
 					says: "呜——……火车进站了？我还没到站……",
 				},
 				gou: {
 					look: "poodle",
-					lands: { at: [-312, 20], size: 120 },
+					lands: { at: [-302, -66], size: 120 },
 					plays: laugh({ face: "asleep" }),
 					hint: "小狗给床上的姑娘，它爱洗脸",
 					says: "哈哈，别舔……妈，我洗过脸了……",
@@ -199,7 +199,7 @@ export default level(Level4046, () => {
 				},
 				xiezi: {
 					look: TRAINERS,
-					lands: { at: [-20, -30], size: 90 },
+					lands: { at: [-50, -140], size: 90 },
 					plays: faint(),
 					hint: "把男友脚上的鞋，拖给床上的姑娘",
 					says: "什么味道？！……一定是噩梦，接着睡。",

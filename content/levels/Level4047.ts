@@ -234,7 +234,7 @@ export default level(Level4047, () => {
 							idle2: shiver({ face: "laughing" }),
 						},
 					)
-						.at(20, -310)
+						.at(20, -362)
 						.scaled(1.05),
 					...LAYERS.map(([look, x, y], i) => thing(`ni${i + 1}`, look).at(x, y)),
 				),
@@ -254,7 +254,7 @@ export default level(Level4047, () => {
 					"guangjienanren",
 					{ drag: { comes: true, inHand: 0.7 } },
 				)
-					.at(20, -310)
+					.at(20, -362)
 					.scaled(1.05)
 					.hidden(),
 				thing("", rimFront).at(20, -330),

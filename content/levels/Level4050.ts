@@ -62,6 +62,13 @@ export default level(Level4050, () => {
 			line("M12 26V36L42 47L72 36V26", "#4fc9bf", 3),
 	);
 	const BABY = picture("baby on the ground", 92, 134, () => hang(swaddled(), 46, 67, 0.7));
+	/** So both hands are free to quarrel. */
+	const slung = picture(
+		"baby in a sling",
+		130,
+		200,
+		() => line("M24 140Q22 50 50 6M106 140Q108 50 80 6", "#d94f7c", 15) + hang(BABY, 65, 132),
+	);
 	/** So he looked when he was that small. */
 	const PHOTO = picture(
 		"old photograph of a baby",
@@ -255,7 +262,7 @@ export default level(Level4050, () => {
 					look: BABY,
 					at: [-30, -346],
 					onto: ["popo", "xifu"],
-					lands: { at: [-30, 150], size: 130, on: "xifu", part: "body" },
+					lands: { at: [-4, 150], size: 196, on: "xifu", part: "body", look: slung },
 					hint: "地上的宝宝和旧照片，都给婆婆",
 					says: "爷儿俩小时候一模一样！……都像土豆。",
 				},

@@ -27,6 +27,7 @@ import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
+import { laden } from "../scene/shelved";
 import { twoLooks, view } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
@@ -157,9 +158,11 @@ export default level(Level4059, () => {
 							.inSight(),
 						60,
 					),
-					thing("", table({ width: 330, height: 190 })).at(-215, -70),
-					thing("", FILES).at(-280, 168),
-					thing("", icon("desktop-computer", 130)).at(-150, 182),
+					laden(
+						thing("", table({ width: 330, height: 190 })).at(-215, -70),
+						[thing("", FILES), -65],
+						[thing("", icon("desktop-computer", 130)), 65],
+					),
 					twoLooks(
 						"gui_zi",
 						wardrobe({ width: 190, height: 250 }),

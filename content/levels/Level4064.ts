@@ -157,6 +157,9 @@ export default level(Level4064, () => {
 			.at(-276, -300)
 			.scaled(1.05);
 
+	/** A hand any higher would be before his sister's face. */
+	const startled = posing({ handL: [66, 30], handR: [40, 190], lean: -1 }, { face: "shocked" });
+
 	return {
 		row: {
 			configId: 4064,
@@ -236,7 +239,12 @@ export default level(Level4064, () => {
 					hint: "紫色花裙子给小伙穿上",
 					says: "奶奶的裙子……我居然穿得下。",
 				},
-				jiafa: { look: HAIR, plays: shock(), hint: "白色卷发给小伙戴上", says: "一秒老五十岁，比加班还快。" },
+				jiafa: {
+					look: HAIR,
+					plays: startled,
+					hint: "白色卷发给小伙戴上",
+					says: "一秒老五十岁，比加班还快。",
+				},
 				tanzi: {
 					look: cover({ width: 100, height: 90, color: "#5b8def" }),
 					onto: "yingwu",
@@ -266,7 +274,7 @@ export default level(Level4064, () => {
 				},
 				hezhao: {
 					by: "tap",
-					plays: shock(),
+					plays: startled,
 					hint: "点一下墙上的合照，翻过去",
 					says: "翻过去！……背面怎么也是她？！",
 				},

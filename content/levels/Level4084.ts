@@ -218,6 +218,7 @@ export default level(Level4084, () => {
 				garage(car({ color: "#5b5570" })),
 				[crash, 168, -10],
 				[pirate, 30, 74],
+				[picture("pole of the flag", 8, 130, () => box(0, 0, 8, 130, "#8a5a34", 3)), -158, 92],
 				[icon("pirate-flag", 110), -110, 110],
 			),
 		],
@@ -330,6 +331,8 @@ export default level(Level4084, () => {
 			0,
 			400,
 			line("M-100 366H850M-100 630H850M-100 894H850", "#ffffff", 8) +
+				// The wire on which the lights hang.
+				line("M-200 -24Q376 30 950 -24", "#3d4754", 6) +
 				hang(icon("vertical-traffic-light", 170), 376, 84),
 		);
 	const jam = picture(

@@ -228,7 +228,7 @@ export default level(Level4086, () => {
 			items: {
 				zhen_xiang: {
 					look: PHOTO,
-					at: [-60, -120],
+					at: [-44, -162],
 					onto: "haibao",
 					hint: "她手边的黑白照片，拖给墙上的足球海报",
 					says: "宝宝的第一张照片！黑乎乎的，像我。",

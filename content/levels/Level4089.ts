@@ -4,8 +4,9 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { room } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, resized, shape, stand, times } from "../kit/shapes";
 import { bed, board, table, television } from "../kit/things";
+import { smallStool } from "../kit/things/smallStool";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -149,6 +150,7 @@ export default level(Level4089, () => {
 				)
 					.at(226, -300)
 					.scaled(1.26),
+				thing("", resized(smallStool, 1.5)).at(-252, -196),
 				person(
 					"nan",
 					"man-bald",

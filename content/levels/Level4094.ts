@@ -16,6 +16,7 @@ import {
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { onCord } from "../kit/onCord";
 import { bedroom } from "../kit/places";
 import { box, drawing, hang, line, picture, shape, times } from "../kit/shapes";
 import { bed, desk, fridge, mirror, wardrobe, windowFrame } from "../kit/things";
@@ -171,13 +172,13 @@ export default level(Level4094, () => {
 				"ball>nv_you": {
 					look: icon("mirror-ball", 130),
 					at: [0, -440],
-					lands: { at: [70, 440], size: 120 },
+					lands: { at: [70, 610], size: 460, look: onCord(icon("mirror-ball", 120), 460) },
 					plays: dance,
 					hint: "彩灯球给右边晚上的她，蹦起来",
 					says: "关灯！蹦起来！",
 				},
 				"ball>nv_zuo": {
-					lands: { at: [-66, 440], size: 120, look: "mirror-ball" },
+					lands: { at: [-66, 610], size: 460, look: onCord(icon("mirror-ball", 120), 460) },
 					plays: sleep,
 					says: "别转了……越看越困。",
 				},

@@ -250,7 +250,7 @@ export default level(Level4095, () => {
 					{ clothes: "uniform", top: "blue" },
 					{ idle: posing({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
 				)
-					.at(-200, -340)
+					.at(-200, -312)
 					.scaled(1.12)
 					.hidden(),
 			],

@@ -225,7 +225,7 @@ export default level(Level4105, () => {
 				thing("", table({ width: 390, height: 90, color: "#a8683c" })).at(-6, -478),
 				Object.entries(IN_POT).map(([key, what], i) =>
 					thing(`${key} in the pot`, what)
-						.at(-50 + (i % 6) * 58, -56 + Math.floor(i / 6) * 34)
+						.at(-50 + (i % 6) * 58, -36 + Math.floor(i / 6) * 34)
 						.scaled(78 / Math.max(what.width, what.height))
 						.hidden(),
 				),

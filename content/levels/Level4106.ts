@@ -236,7 +236,7 @@ export default level(Level4106, () => {
 				thing("", bench({ width: 260, height: 130 })).at(-600, -330),
 				thing("", bench({ width: 260, height: 130 })).at(620, -330),
 				person("girl", "girl", { build: "small", clothes: "frock", top: "pink" }, hand(icon("balloon", 150)))
-					.at(-520, -330)
+					.at(-516, -392)
 					.scaled(0.95),
 				person(
 					"boy",

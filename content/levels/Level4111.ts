@@ -472,7 +472,7 @@ export default level(Level4111, () => {
 					{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 					{ idle: laugh(), come: comeIn() },
 				)
-					.at(-705, -610)
+					.at(-705, -684)
 					.scaled(1.2)
 					.hidden(),
 			],

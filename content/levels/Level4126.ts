@@ -498,7 +498,7 @@ export default level(Level4126, () => {
 					look: icon("spaghetti", 120),
 					// In the hand that is farther from the cook: it would hide his face.
 					plays: cheer({ thing: icon("spaghetti", 84) }),
-					at: spot(5, -120),
+					at: spot(5, -120, 44),
 					hint: "地上那盘面条给她，越拉越长",
 					says: "师傅，这面真劲道！不要香菜！",
 				},

@@ -3,7 +3,7 @@ import { cheer, posing, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { box, hang, line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -44,7 +44,7 @@ export default level(Level4127, () => {
 		{ name: "sign to the toilets", hangs: "on a cord" },
 		330,
 		140,
-		() => box(60, 0, 8, 40, "#8a8f9c") + box(262, 0, 8, 40, "#8a8f9c") + box(0, 36, 330, 104, "#3f8f86", 16),
+		() => line("M64 40L165 6L266 40", "#6b4a3a", 6) + box(0, 36, 330, 104, "#3f8f86", 16),
 	);
 
 	/** The knees together, and from one foot to the other. */

@@ -103,7 +103,7 @@ export default level(Level4133, () => {
 			const x = 103 + i * 206;
 			const color = ["#ff7aa5", "#ffcf4a", "#57c7c0", "#ff9a5c"][i % 4];
 			return (
-				line(`M${x - 103} 12Q${x} 92 ${x + 103} 12`, "#ffe0a0", 5) +
+				line(`M${x - 103} 12Q${x} 92 ${x + 103} 12M${x - 58} 40V104M${x + 58} 40V104`, "#ffe0a0", 5) +
 				[-66, 66].map((aside) => shape(`M${x + aside - 17} 28l34 0l-17 44z`, "#b6a0ee")).join("") +
 				// A feather on one side, then the mask with its two holes.
 				shape(`M${x + 40} 116Q${x + 44} 60 ${x + 86} 40Q${x + 92} 88 ${x + 58} 124z`, "#fff3dc") +

@@ -358,7 +358,7 @@ export default level(Level4147, () => {
 									{ face: "laughing", thing: icon(DISHES[i], 120), carries: true },
 								),
 							})
-								.at(-84 + i * 133, -150 + (i % 2) * 62)
+								.at(-84 + i * 133, -180 + (i % 2) * 62)
 								.scaled(0.88),
 						),
 					).hidden(),

@@ -140,7 +140,7 @@ export default level(Level4152, () => {
 				)
 					.at(-260, -365)
 					.hidden(),
-				thing("", chair({ width: 190, height: 270, seat: "#7fb6e8" })).at(302, -165),
+				thing("chair", chair({ width: 190, height: 270, seat: "#7fb6e8" })).at(302, -165),
 				person(
 					"sister",
 					"girl",

@@ -268,12 +268,12 @@ export default level(Level4153, () => {
 					{ ...MOTHER, holds: photo, holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },
+							{ handL: [96, 14], handR: [62, 40], lean: 6, head: 6, legR: 14 },
 							{ face: "loving", watches: "left", side: "left" },
 						),
 						// A step back, and a hand on her heart.
 						waits: posing(
-							{ handL: [106, 64], handR: [12, 118], lean: 4, head: 4, legR: 14 },
+							{ handL: [96, 14], handR: [12, 118], lean: 4, head: 4, legR: 14 },
 							{ face: "loving", watches: "left", side: "left" },
 						),
 					},

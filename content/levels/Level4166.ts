@@ -167,12 +167,12 @@ export default level(Level4166, () => {
 	/** They come from everywhere, and the first ones are at her feet: where, and how large. */
 	const cats = [
 		[30, -500, 150],
-		[250, -330, 110],
-		[330, -350, 116],
 		[-310, -395, 140],
 		[140, -425, 150],
 		[-95, -440, 168],
 		[285, -455, 170],
+		[-208, -478, 112],
+		[212, -486, 104],
 	] as const;
 
 	/** She has a butterfly on her hat. */

@@ -151,6 +151,14 @@ export default level(Level4168, () => {
 			}),
 		);
 
+	/** What the tree grows on. */
+	const islet = picture(
+		"islet",
+		270,
+		84,
+		() => oval(135, 50, 134, 34, "#8fb84e") + oval(135, 40, 132, 33, "#c3e27c"),
+	);
+
 	return {
 		row: {
 			configId: 4168,
@@ -164,6 +172,7 @@ export default level(Level4168, () => {
 			place: river({ only: ["reeds"] }),
 			things: (acts) => [
 				banner("文明排队", 0, 680, "#2f7fb0"),
+				thing("", islet).at(-330, -136),
 				thing("", tree({ height: 640, width: 330 })).at(-330, 190),
 				thing("", string).at(-160, 230),
 				thing("hold", lastHold).at(-76, 284),

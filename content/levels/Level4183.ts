@@ -1,7 +1,7 @@
 import { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { icon } from "../kit/icons";
 import { corridor, space } from "../kit/places";
-import { at, faint, hang, markup, picture, recolored } from "../kit/shapes";
+import { at, faint, hang, markup, oval, picture, recolored, shape } from "../kit/shapes";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
@@ -9,6 +9,16 @@ import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4183, () => {
+	/** Ground for those who stand farther off. */
+	const moonHill = picture(
+		"hill on the moon",
+		900,
+		680,
+		() =>
+			shape("M0 130Q200 20 450 14Q700 20 900 130V680H0z", "#b9b5d6") +
+			oval(120, 140, 52, 13, "#a29dc4") +
+			oval(760, 120, 40, 10, "#a29dc4"),
+	);
 	const drawn = curtain({ width: 400, height: 400 });
 	/** Whatever stands behind it throws its shadow on it. */
 	const shut = picture(
@@ -70,8 +80,9 @@ export default level(Level4183, () => {
 			finale: group(
 				"bj2",
 				thing("", space()),
-				thing("", icon("rocket", 200)).at(0, 440),
-				thing("", icon("wedding", 250)).at(0, 215),
+				thing("", moonHill).at(0, -350),
+				thing("", icon("rocket", 170)).at(0, 470),
+				thing("", icon("wedding", 340)).at(0, 146),
 			).hidden(),
 			waiting: [
 				["man", { clothes: "suit", top: "black", trim: "red", holds: icon("bouquet", 90) }],

@@ -225,11 +225,11 @@ export default level(Level4188, () => {
 	);
 	/** Where they are, and how large. In each half of the bus two or three stand in front, and the others sit or stand behind. */
 	const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
-		ren13: [-468, -66, 0.8],
-		ren3: [-814, -66, 0.8],
-		ren9: [-8, -66, 0.8],
-		ren6: [610, -66, 0.8],
-		ren7: [806, -66, 0.8],
+		ren13: [-468, -112, 0.8],
+		ren3: [-814, -112, 0.8],
+		ren9: [-8, -112, 0.8],
+		ren6: [610, -112, 0.8],
+		ren7: [806, -112, 0.8],
 		ren14: [-650, -25, 1.15],
 		ren4: [114, -60, 0.74],
 		ren8: [340, -28, 0.74],
@@ -400,7 +400,7 @@ export default level(Level4188, () => {
 				riders(false),
 				// The light is on those who stand.
 				dimmed(-60, 360, 1950),
-				thing("jiao_ya", soles).at(-826, 52).scaled(1.2),
+				thing("jiao_ya", soles).at(-826, 6).scaled(1.2),
 				riders(true),
 				// Their rings lie round his fists.
 				HELD.map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
@@ -412,7 +412,7 @@ export default level(Level4188, () => {
 			bubbles: [
 				bubble("si_ji", -430, 405, { below: true }),
 				// Somebody swings before his face.
-				bubble("ren3", -814, -16, { below: true }),
+				bubble("ren3", -814, -62, { below: true }),
 			],
 			items: {
 				mhq: {
@@ -423,7 +423,7 @@ export default level(Level4188, () => {
 				},
 				wazi: {
 					look: "socks",
-					lands: { at: [-826, 52], size: 110 },
+					lands: { at: [-826, 6], size: 110 },
 					onto: "ren3",
 					hint: "袜子给光脚的人，别让脚透气",
 				},

@@ -183,7 +183,7 @@ export default level(Level4194, () => {
 					// Beneath the others: what it has beyond its own width is seen on its right only.
 					page(
 						6,
-						thing("", quilts).at(290, BANK + 60),
+						thing("", quilts).at(290, BANK + 94),
 						person(
 							"ke6",
 							"woman-white-hair",

@@ -208,7 +208,7 @@ export default level(Level4202, () => {
 						come: comeIn({ side: "left" }),
 					},
 				)
-					.at(-290, -160)
+					.at(-290, -204)
 					.scaled(0.78),
 				nearer(
 					group(

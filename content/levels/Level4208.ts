@@ -86,12 +86,14 @@ export default level(Level4208, () => {
 	const lullaby = picture(
 		"tape recorder with a lullaby",
 		140,
-		140,
+		200,
 		() =>
-			at(14, 50, markup(recorder)) +
+			// On its strap, round his neck.
+			line("M32 118Q38 50 56 6M108 118Q102 50 84 6", "#5b6b82", 7) +
+			at(14, 106, markup(recorder)) +
 			at(
-				72,
-				0,
+				84,
+				30,
 				recolored(markup(icon("musical-notes", 56)), () => "#ffe27a"),
 			),
 	);
@@ -344,7 +346,7 @@ export default level(Level4208, () => {
 					look: recorder,
 					onto: "nan",
 					plays: sleep,
-					lands: { at: [328, 200], size: 122, look: lullaby },
+					lands: { at: [2, 158], size: 146, on: "nan", part: "body", look: lullaby },
 				},
 				cheese: { look: smelly, onto: "nv1", says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 			},

@@ -144,7 +144,7 @@ export default level(Level4209, () => {
 
 	/** Where they stand, and how large: he who misses his hair has the clerk to himself, and the longer half of the queue is on the right. */
 	const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-		1: [-440, 60, 0.8],
+		1: [-448, -38, 1.24],
 		7: [664, 110, 0.7],
 		2: [36, -90, 0.84],
 		3: [176, 110, 0.7],

@@ -21,9 +21,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { at, line, markup, oval, picture } from "../kit/shapes";
+import { at, line, markup, oval, picture, resized } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crow, table } from "../kit/things";
+import { smallStool } from "../kit/things/smallStool";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -100,6 +101,7 @@ export default level(Level4210, () => {
 						.scaled(0.8),
 					1.12,
 				),
+				nearer(thing("", resized(smallStool, 1.7)).at(-138, -196), 1.12, -270),
 				nearer(
 					person(
 						"nv2",
@@ -159,21 +161,21 @@ export default level(Level4210, () => {
 				snail: {
 					look: "snail",
 					plays: point,
-					lands: { at: [20, -112], size: 66 },
+					lands: { at: [-6, -82], size: 66 },
 					hint: "蜗牛给她：能背壳，就能背锅",
 					says: "是蜗牛！时速两米，还非要急刹车。",
 				},
 				plant: {
 					look: "potted-plant",
 					plays: adore,
-					lands: { at: [126, -116], size: 104 },
+					lands: { at: [58, -66], size: 104 },
 					hint: "盆栽给她，它不会说“不是我”",
 					says: "它在长个子！噗，又高了一厘米。",
 				},
 				snake: {
 					look: "snake",
 					plays: shiver,
-					lands: { at: [296, -104], size: 116 },
+					lands: { at: [292, -62], size: 116 },
 					hint: "蛇给她，它本来就会“嘶”",
 					says: "是蛇！嘶——它感冒了，今天唱低音。",
 				},

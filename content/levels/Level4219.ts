@@ -231,7 +231,7 @@ export default level(Level4219, () => {
 				moving("dian_shi", talking, {
 					idle2: still({ shows: television(SET) }),
 				})
-					.at(20, 236)
+					.at(20, 160)
 					.inSight(),
 				thing("sunbeam", sunbeam).at(-190, 74),
 				person(
@@ -337,7 +337,7 @@ export default level(Level4219, () => {
 					look: "butter",
 					onto: "dian_shi_gui",
 					plays: turns("calm"),
-					lands: { at: [-110, 126], size: 52 },
+					lands: { at: [-150, 181], size: 52 },
 					hint: "黄油拖到电视下面的柜子上",
 					says: "老公……你的腰……该上油了……呼……",
 				},

@@ -20,7 +20,7 @@ import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, hang, line, markup, picture, shape, times } from "../kit/shapes";
-import { television, tub, windowFrame } from "../kit/things";
+import { board, television, tub, windowFrame } from "../kit/things";
 import { drinkingStraw } from "../kit/things/drinkingStraw";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
@@ -28,6 +28,7 @@ import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person, stages } from "../scene/people";
+import { laden } from "../scene/shelved";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -90,12 +91,13 @@ export default level(Level4224, () => {
 					-262,
 					376,
 				),
-				thing(
-					"tv",
-					combined(television({ width: 210, height: 166, on: true }), [icon("broken-heart", 88), 0, 10]),
-				)
-					.at(-20, 462)
-					.inSight(),
+				laden(thing("", board({ width: 270 })).at(-20, 368), [
+					thing(
+						"tv",
+						combined(television({ width: 210, height: 166, on: true }), [icon("broken-heart", 88), 0, 10]),
+					).inSight(),
+					0,
+				]),
 				// He has none in the water.
 				group("shadow", shadowUnder(-34, -262, 190)).hidden(),
 				nearer(

@@ -208,7 +208,7 @@ export default level(Level4225, () => {
 							comes: comeIn({ length: 1 }),
 						},
 					)
-						.at(36, -112)
+						.at(36, -166)
 						.scaled(0.8)
 						.hidden(),
 				),

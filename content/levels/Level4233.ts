@@ -311,7 +311,7 @@ export default level(Level4233, () => {
 				daqitong: {
 					look: pump,
 					onto: ["qiu", "dong", "nv1", "nv2"],
-					lands: { at: [120, 44], size: 124, on: "kuang" },
+					lands: { at: [120, 122], size: 124, on: "kuang" },
 					plays: cheer,
 					hint: "打气筒拖到气球上，使点劲",
 					says: "打气！呼哧……我自己先漏气了。",

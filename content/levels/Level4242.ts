@@ -8,7 +8,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
+import { board, cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -91,6 +91,7 @@ export default level(Level4242, () => {
 				improves("qiang", painting({ motif: "hills", width: 150, height: 170 }), portrait).at(-290, 190),
 				improves("chuang_hu", combined(night, [gay, 0, 0]), combined(night, [torn, 0, 0])).at(-95, 215),
 				improves("deng", electric, candlelight).at(75, 340),
+				thing("", board({ width: 170 })).at(200, 333),
 				improves("zhong", icon("mantelpiece-clock", 120), icon("owl", 120)).at(200, 345),
 				improves(
 					"men",

@@ -25,7 +25,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { electricFan, gardenHose, proteinPowder, sofa, television } from "../kit/things";
+import { board, electricFan, gardenHose, proteinPowder, sofa, television } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -108,6 +108,7 @@ export default level(Level4244, () => {
 			place: livingRoom({ only: [], time: "dusk" }),
 			things: (acts) => [
 				paperMotto("只看一集"),
+				thing("", board({ width: 310 })).at(216, 317),
 				group(
 					"dian_shi",
 					shows("dong_hua", "#8fdcff", [icon("rabbit", 110), -50, 10], [icon("carrot", 70), 50, 4]),

@@ -20,6 +20,7 @@ import {
 	wave,
 	wholePerson,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { fading, glow } from "../kit/gradients";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -273,7 +274,13 @@ export default level(Level4250, () => {
 					hint: "菜刀拖到左边的竹子，再把下来的熊猫给最前面的姑娘",
 					says: "熊猫！你怎么不早说？它单身吗？",
 				},
-				yifu: { look: icon("dress", 130), at: [-110, -335], onto: "nan", plays: dance() },
+				yifu: {
+					look: flat(icon("dress", 130)),
+					held: icon("dress", 130),
+					at: [-110, -335],
+					onto: "nan",
+					plays: dance(),
+				},
 				"yifu>panda": {},
 				panda: { by: "tap" },
 				zhuzi: { by: "tap" },

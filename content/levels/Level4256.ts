@@ -111,6 +111,7 @@ export default level(Level4256, () => {
 	);
 
 	/** The whole rope, as it hangs from the window. */
+	const TIE = picture("what ties them together", 24, 620, () => box(7, 0, 10, 620, "#d9a55c"));
 	const CHAIN: readonly (IconName | Picture)[] = [
 		smallTable(),
 		HOSE,
@@ -197,8 +198,11 @@ export default level(Level4256, () => {
 				group(
 					"wai",
 					thing("", openSky()),
-					thing("", house({ style: "block", floors: 5, width: 460, height: 1000 })).at(-120, 140),
+					thing("", house({ style: "block", floors: 5, width: 640, height: 1000 })).at(-30, 140),
 					thing("", YARD).at(0, -360 - 300),
+					// It is tied to a table in there.
+					thing("", opening("#5f6b8a")).at(170, 452).scaled(0.72),
+					thing("", TIE).at(178, 110),
 					CHAIN.map((one, i) =>
 						thing("", typeof one === "string" ? icon(one, 74) : one)
 							.at(170 + (i % 2) * 16, 430 - i * 56)

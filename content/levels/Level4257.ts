@@ -10,7 +10,7 @@ import {
 	swing,
 	talk,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { glow, lit } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -69,6 +69,23 @@ export default level(Level4257, () => {
 				box(186, Math.min(top + 16, 300), 164, 330 - top, "#4a3024", 50) +
 				glow(270, 460, 260, 190, "#f7b65c", 0.45)
 			);
+		});
+	/** He stands on what he has dug out. */
+	const heap = (dug: number) =>
+		picture(`heap of earth ${dug}`, 300, 390, () => {
+			const top = 362 - climbed(dug);
+			const wide = 70 + climbed(dug) * 0.2;
+			return dug
+				? lit("#a9713f", (fill) =>
+						shape(
+							`M${134 - wide} 390Q${128 - wide * 0.4} 372 ${132 - wide * 0.4} ${(top + 390) / 2}Q94 ${top + 30} 102 ${top + 8}Q150 ${top - 12} 198 ${top + 8}Q206 ${top + 30} ${168 + wide * 0.4} ${(top + 390) / 2}Q${172 + wide * 0.4} 372 ${166 + wide} 390z`,
+							fill,
+						),
+					) +
+						times(dug, (i) =>
+							oval(112 + ((i * 47) % 80), 380 - ((i * 71) % (390 - top - 14)), 13, 9, "#8a5a34"),
+						)
+				: "";
 		});
 	/** A lake in the ground, with a crack. */
 	const LAKE = picture(
@@ -236,6 +253,7 @@ export default level(Level4257, () => {
 				thing("", earth).at(0, 250 - 595),
 				thing("shui", LAKE).at(156, 74).mirrored(),
 				stages("didao", 9, tunnel).at(0, 250 - DEEP),
+				stages("heap", 9, heap).at(-112, -396),
 				moving("di", WET).at(298, -40).mirrored(),
 				moving("drops", DRIPS, { idle: drips }).at(312, -36),
 				// It is stuck in the crack, and the water shakes it.

@@ -228,7 +228,7 @@ export default level(Level4259, () => {
 				),
 				thing("", inside).at(110, HIGH / 2 - 120),
 				thing("", grate).at(110, -74),
-				thing("li_wu", icon("wrapped-gift", 174)).at(110, 570),
+				thing("li_wu", icon("wrapped-gift", 216)).at(110, 570),
 				person(
 					"nan",
 					"santa-claus",

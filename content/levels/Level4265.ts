@@ -103,7 +103,7 @@ export default level(Level4265, () => {
 				)
 					.at(262, -150)
 					.scaled(0.8),
-				thing("", pedestal).at(-186, -242),
+				thing("", pedestal).at(-186, -242).scaled(1.3, 1),
 				person(
 					"nan1",
 					"man-beard",

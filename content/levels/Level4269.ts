@@ -108,6 +108,10 @@ export default level(Level4269, () => {
 		...spotScene(Level4269, {
 			place: dormitory({ only: [], plain: true }),
 			things: [
+				thing(
+					"",
+					picture("cord of the lamp", 8, 260, () => box(1, 0, 6, 260, "#59606b")),
+				).at(0, 670),
 				banner("四零四不散", 0, 680, "#d9577a"),
 				improves("deng", lamp(false), lamp(true)).at(0, 300),
 				student(

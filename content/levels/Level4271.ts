@@ -161,8 +161,11 @@ export default level(Level4271, () => {
 					"ma",
 					"horse",
 					{ size: 370, mirrored: true, hand: [-0.42, 0.12] },
-					{ ...acts("ma"), idle: posing({ lean: -3 }, { face: "content" }), "4271_17": cheer() },
-					{ jiang_pai: { wears: toBeRead } },
+					{
+						...acts("ma"),
+						idle: posing({ lean: -3 }, { face: "content" }),
+						"4271_17": cheer({ thing: toBeRead }),
+					},
 				).at(-20, -250),
 				thing("pi", icon("dashing-away", 170)).at(-206, -30).turned(90).above(1).hidden(),
 				thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),

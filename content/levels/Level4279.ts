@@ -260,7 +260,7 @@ export default level(Level4279, () => {
 				).at(-272, 190),
 				thing("", splendour).at(30, 270),
 				improves("yizi", throne(420), throne(16)).at(30, -240).scaled(1.06),
-				thing("denglong", lantern()).at(255, 290),
+				thing("denglong", lantern()).at(255, 306),
 				person(
 					"gong_gong",
 					"man-bald",
@@ -289,7 +289,7 @@ export default level(Level4279, () => {
 							.at(175, -250)
 							.scaled(0.55),
 					),
-					thing("mao", icon("cat", 130)).at(84, 84),
+					thing("mao", icon("cat", 130)).at(92, 54),
 				),
 				on("nan", area("zhua", 234, -158, 84, 84)),
 			],

@@ -86,9 +86,9 @@ export default level(Level4288, () => {
 	/** Her clothes, with their sleeves over the rail. */
 	const NEW_CURTAIN = picture("clothes as a curtain", 240, 190, () =>
 		[
-			hang(icon("t-shirt", 130), 54, 74),
+			hang(icon("t-shirt", 130), 54, 64),
 			hang(icon("jeans", 150), 132, 84),
-			hang(icon("dress", 130), 196, 76),
+			hang(icon("dress", 130), 196, 64),
 		].join(""),
 	);
 	const RAIL = picture("rail", 260, 16, () => box(0, 2, 260, 12, "#c2ccd6", 6));

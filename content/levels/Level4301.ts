@@ -208,7 +208,7 @@ export default level(Level4301, () => {
 				sit(acts, BEHIND),
 				thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
 				[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
-				thing("", HOTPOT).at(0, 116).scaled(1.3),
+				thing("", HOTPOT).at(0, 148).scaled(1.12),
 				thing("koudai", POUCH).at(156, 58),
 				sit(acts, BEFORE),
 				animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
@@ -223,7 +223,7 @@ export default level(Level4301, () => {
 					"more",
 					thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
 					MORE.map((dish, i) =>
-						thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -300 : -366),
+						thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -258 : -298),
 					),
 				).hidden(),
 			],

@@ -78,7 +78,7 @@ export default level(Level5006, () => {
 	);
 
 	/** Where those who were found stand: on both sides of the cat, with room for what it says. */
-	const PLACES = [-250, -340, -435].flatMap((y) => [-312, -218, 250, 326].map((x) => [x, y]));
+	const PLACES = [-290, -368, -448].flatMap((y) => [-312, -218, 250, 326].map((x) => [x, y]));
 
 	/** All who have been found, in the order in which they came in; the cat is the last one. */
 	const zodiac = group(

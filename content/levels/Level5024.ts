@@ -58,6 +58,7 @@ export default level(Level5024, () => {
 	/** It shines on all who stand round it. */
 	const blaze = shining(icon("fire", 300), { ...LAMPLIGHT, reach: 760, from: 0.9 });
 	const softFire = softLight("light of the fire", 760, 640, "#ff9a3c", 0.5);
+	const spit = picture("spit", 16, 190, () => box(3, 0, 10, 190, "#6a4630", 5));
 	/** They sit on them. */
 	const log = picture(
 		"log to sit on",
@@ -119,6 +120,7 @@ export default level(Level5024, () => {
 						right: sought("小风扇煽火", handFan(), 0, 20, 100, -14),
 					},
 				),
+				thing("", spit).at(-6, -225),
 				under(
 					put(blaze, -6, -250, 270),
 					sought("电磁炉", unplugged, -6, -300, 150),

@@ -141,8 +141,8 @@ export default level(Level5043, () => {
 				{ ...differs("箱子长蘑菇", null, "mushroom", -322, -80, 60), ringed: { x: 16, y: 8, size: 76 } },
 				differs("孵出小鸡", "egg", "baby-chick", -124, -132, 70),
 				differs("搭了帐篷", null, "tent", -44, -168, 100),
-				put("cat", 306, -168, 104),
-				differs("生了小猫", null, "cat", 226, -182, 66),
+				put("cat", 306, -186, 104),
+				differs("生了小猫", null, "cat", 226, -202, 66),
 			],
 		}),
 	};

@@ -62,7 +62,8 @@ export default level(Level5045, () => {
 						rung: { x: -244, y: 166, size: 60 },
 					}),
 				),
-				sought("红色百元", redHundred(), -220, 76, 84),
+				thing("green counter", counter({ width: 236, height: 200, panels: 2 })).at(-270, -36),
+				sought("红色百元", redHundred(), -220, 92, 84),
 				sought("外卖电动车", mealScooter(), -314, -70, 130),
 				// Near by: the fish, and who would pay for it with her telephone.
 				thing("red roof", stallRoof({ width: 400, height: 620, color: "#f0685a" })).at(190, 140),

@@ -101,7 +101,7 @@ export default level(Level8018, () => {
 				thing("", boss).at(256, 640).scaled(0.9).with(TallOnly),
 				thing("", catTree).at(-205, 40),
 				thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
-				animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(-58, 236).hidden(),
+				animal("dog", "dog-face", { size: 100, shadow: false }, { weeps: cry }).at(-259, 262).hidden(),
 				// She sits there as on a throne.
 				person(
 					"mao",

@@ -153,7 +153,7 @@ export default level(Level8033, () => {
 					thing("", hole).at(-232, 440),
 					thing("", icon("bucket", 104)).at(-44, -170),
 					thing("", crate({ width: 124, height: 76 })).at(-312, -172),
-					thing("", cupNoodles).at(-312, -72).scaled(0.86),
+					thing("", cupNoodles).at(-312, -82).scaled(0.86),
 				),
 				group(
 					"dianhua",

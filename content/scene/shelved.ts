@@ -6,8 +6,26 @@ import { group, type Thing } from "./thing";
 
 /** How far from the edge of a top something may end that stands there: icons have some air round them. */
 const NEAR = 18;
+/** So far behind the edge of a top stands what is put there. */
+const ONTO = 3;
 /** Just below the edge of a top, so that nothing of a shadow lies on the wall. */
 const BELOW = 5;
+
+/**
+ * Stands things on the top of a piece of furniture, each so far beside its middle: wherever that stands, they stand on it. Gives
+ * all of them, the furniture first.
+ */
+export function laden(
+	furniture: Thing,
+	...load: readonly (readonly [one: Thing, aside: number])[]
+): readonly Thing[] {
+	const { x = 0 } = furniture;
+	const top = footOf(furniture)?.top ?? 0;
+	return [
+		furniture,
+		...load.map(([one, aside]) => one.at(x + aside, top + ONTO - (footOf(one.at(0, 0))?.y ?? 0))),
+	];
+}
 
 /** The shadows on a piece of furniture, of what stands there: they lie over it and under all that follows. */
 export function shadowsOn(furniture: NodeSpec, things: readonly NodeSpec[]): Thing[] {

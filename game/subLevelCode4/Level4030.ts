@@ -41,7 +41,7 @@ export class Level4030 extends WayFrame {
 		moveTo("girl1", 0.5, { x: 30, y: -430, scale: 1.05 }),
 		loop("girl1", "cheer"),
 		say(20),
-		hide("gongren", "lu_zhang", "14jinggai", "lan_zi", "xiang_zi"),
+		hide("gongren", "lu_zhang", "14jinggai", "lan_zi", "xiang_zi", "bei_zi"),
 		show("biaogu"),
 		// All of them want to hear her.
 		moveAll(0.6, { daye: { x: -326, y: -424, scale: 0.88 }, dama: { x: -150, y: -392, scale: 0.9 } }),

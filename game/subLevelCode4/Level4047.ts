@@ -44,7 +44,7 @@ export class Level4047 extends ItemTableFrame {
 			either: true,
 			before: [
 				moveAll(0.4, {
-					guangjienanren: { x: -110, y: -300, scale: 1 },
+					guangjienanren: { x: -90, y: -342, scale: 1 },
 					lipai: { x: -248, y: -70, scale: 1 },
 				}),
 			],

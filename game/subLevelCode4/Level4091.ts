@@ -35,6 +35,7 @@ const GROUP: Readonly<Record<string, { x: number; y: number; scale: number }>> =
 export class Level4091 extends ItemTableFrame {
 	protected override introWaits = false;
 	protected override keeps = true;
+	protected override stepsForward = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		liugousheng: this.sends(1, 2, "idle_aixin"),
 		qijiu: this.sends(2, 3, "idle_aixin"),

@@ -72,6 +72,7 @@ export class Level4152 extends MapStepFrame {
 			dog: { x: -90, y: -385 },
 			cat: { x: -125, y: -225 },
 			sister: { x: 290, y: -370 },
+			chair: { x: 290, y: -273 },
 			nz: { x: 105 },
 		}),
 		...["nz", "sister", "dog"].map((one) => loop(one, "shares")),

@@ -47,6 +47,7 @@ export class Level4257 extends ItemTableFrame {
 			const dug = this.count - (this.isFound(1) ? 1 : 0);
 			return [
 				loop("didao", `idle${dug}`),
+				loop("heap", `idle${dug}`),
 				meanwhile(moveTo("nan1", dug === 5 ? 0.8 : 0.5, { y: -370 + climbed(dug) })),
 			];
 		});

@@ -12,7 +12,6 @@ import {
 	start,
 	swap,
 	together,
-	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Whatever is kind to a horse. */
@@ -47,7 +46,7 @@ export class Level4271 extends ItemTableFrame {
 				swap("nan", "nanPao"),
 				show("at nanPao"),
 				offGround("ma"),
-				moveBy("ma", 0.4, { x: -190, y: 212 }),
+				moveBy("ma", 0.4, { x: -190, y: 168 }),
 			],
 		}),
 		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shouju"], before: [show("pi_pao")] }),
@@ -94,7 +93,6 @@ export class Level4271 extends ItemTableFrame {
 		hide("pi_pao"),
 		loop("nanPao", "stands"),
 		say(14),
-		wear("ma", "jiang_pai"),
 		loop("ma", "4271_17"),
 		loop("nanPao", "4271_17"),
 		say(19),

@@ -19,6 +19,8 @@ import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 
 /** So many wrong names lose. */
 const ERRORS = 5;
+/** Where a message hides no singer. */
+const ABOVE = 470;
 const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
 
 /**
@@ -104,7 +106,7 @@ export class Level8014 extends ToolkitFrame {
 		const number = Number(name);
 		if (this.isDecided) return;
 		if (!this.isClick) {
-			GameApp.uiManager?.showToast("需要先聆听音频");
+			GameApp.uiManager?.showToast("需要先聆听音频", undefined, ABOVE);
 			return;
 		}
 		if (number < this.count) return;
@@ -133,7 +135,7 @@ export class Level8014 extends ToolkitFrame {
 			if (button.color === TINTS.wrong) button.color = TINTS.none;
 		});
 		// Nothing to be seen tells that there is something to be heard.
-		if (this.errorCount === 1) GameApp.uiManager?.showToast("听不见？把声音开大，再听一遍");
+		if (this.errorCount === 1) GameApp.uiManager?.showToast("听不见？把声音开大，再听一遍", undefined, ABOVE);
 		if (this.errorCount === ERRORS) this.loseCall();
 	}
 }

@@ -82,6 +82,9 @@ test.each([
 		const at = pointOf(play.node(sought));
 		tap(other);
 		expect(read()).toEqual([expect.stringMatching(/再找找|不是这个/)]);
+		// The next word takes the place of the one that it would lie upon.
+		tap({ x: other.x + 10, y: other.y + 10 });
+		expect(read()).toHaveLength(1);
 		await play.wait(2);
 		expect(read()).toEqual([]);
 		tap(at);

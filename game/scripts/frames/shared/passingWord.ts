@@ -5,6 +5,7 @@ const [RISE, READ, FADE] = [46, 0.9, 0.35];
 
 /** How large it is, and how far it stays from the edges of the screen. */
 const [SIZE, MARGIN] = [40, 14];
+const NAME = "missed";
 
 /** What is said of something that isn't sought, in turn. */
 const MISSED = ["再找找", "不是这个"];
@@ -15,20 +16,28 @@ let count = 0;
 export const sayMissed = (root: Node, at: Point, isFound: boolean): void =>
 	sayOver(root, at, isFound ? FOUND : MISSED[count++ % MISSED.length]);
 
-/** A word over a finger, which passes by itself. */
+const halfOf = (text = ""): number => (text.length * SIZE) / 2;
+
+/** A word over a finger, which passes by itself. What it would lie upon is gone at once: neither could be read. */
 export function sayOver(root: Node, at: Point, text: string): void {
-	const word = new Node("missed");
+	const word = new Node(NAME);
 	word.color = 0xffffff;
 	const label = word.add(Label);
 	label.size = SIZE;
 	label.outline = { color: 0x7a4a21, width: 8 };
 	label.text = text;
-	root.addChild(word);
 	const { view } = engine;
-	const room = (text.length * SIZE) / 2 + MARGIN;
+	const room = halfOf(text) + MARGIN;
 	const x = Math.max(view.x + room, Math.min(view.x + view.width - room, at.x));
 	word.position = root.toLocal({ x, y: at.y });
 	word.y += RISE;
+	for (const one of root.children.filter(({ name }) => name === NAME))
+		if (
+			Math.abs(one.x - word.x) < halfOf(text) + halfOf(one.get(Label)?.text) &&
+			Math.abs(one.y - word.y) < RISE + SIZE
+		)
+			one.destroy();
+	root.addChild(word);
 	tween(word)
 		.by(0.15, { y: RISE }, "quadOut")
 		.wait(READ)
