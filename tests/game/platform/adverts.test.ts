@@ -479,6 +479,19 @@ it("Huawei's native adverts come by a load of their own, and a failure brings no
 	expect(logged.join()).toContain("没有拉取到native的数据，所以banner不显示了");
 });
 
+it("the console has what a host says of its adverts as text, without ids and tokens", () => {
+	const { advert } = install("hw");
+	const [native, video] = [advert("createNativeAd"), advert("createRewardedVideoAd")];
+	native.tell("load", { adList: [{ title: "茶", adId: "secret", accessToken: "secret" }] });
+	native.tell("error", { errCode: 3 });
+	video.tell("error", new Error("no network"));
+	const said = logged.map((line) => JSON.parse(line) as unknown[]);
+	expect(said).toContainEqual(["native load成功 ", '{"adList":[{"title":"茶"}]}', "banner"]);
+	expect(said).toContainEqual(["native load失败", '{"errCode":3}', "banner"]);
+	expect(said).toContainEqual(["video onError", '{"message":"no network"}']);
+	expect(logged.join()).not.toContain("secret");
+});
+
 it("nobody is registered for a notice without a function", () => {
 	const { addObserver, removeObserver, postNotice } = PlatformNotify;
 	expect(() => addObserver(null as never, () => {}, "test")).toThrow("key  cant be null");

@@ -7,6 +7,7 @@ import { hbs } from "../hosts/hbs";
 import { PlatformConfig } from "../PlatformConfig";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt } from "../shared/attempt";
+import { forConsole } from "../shared/forConsole";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { hasNativeBanner, hideNativeBanner, showNativeBanner } from "../shared/nativeBanner";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
@@ -65,10 +66,10 @@ export class AdapterHW extends HostAdapter {
 		attempt("asking for consent", () =>
 			host.requestConsentUpdate?.({
 				success: (reply) => {
-					console.info("询问用户意见状态", JSON.stringify(reply));
+					console.info("询问用户意见状态", forConsole(reply));
 					host.setConsentStatus(reply.consentStatus);
 				},
-				fail: (error) => console.info("requestConsentUpdate fail data ", JSON.stringify(error)),
+				fail: (error) => console.info("requestConsentUpdate fail data ", forConsole(error)),
 			}),
 		);
 		this.video.prepare();

@@ -2,6 +2,7 @@ import type { NativeAdvert } from "../AdapterBase";
 import type { NativeAdvertSource } from "../hosts/common";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt, succeeds } from "./attempt";
+import { forConsole } from "./forConsole";
 
 /** What the console says of a load, and of one that is asked for because none is left. */
 interface Lines {
@@ -37,13 +38,13 @@ export class NativeAdverts {
 			const source = this.make(this.unit);
 			const { loaded, failed } = this.lines;
 			source.onLoad((result) => {
-				console.info(loaded, result, ...this.which);
+				console.info(loaded, forConsole(result), ...this.which);
 				source.adList = [...(result?.adList ?? [])];
 				if (this.onLoaded) this.answer();
 				else PlatformNotify.postNotice("NATIVE_AD_LOADED", null);
 			});
 			source.onError?.((error) => {
-				console.info(failed, error, ...this.which);
+				console.info(failed, forConsole(error), ...this.which);
 				this.answer();
 			});
 			return source;
@@ -64,7 +65,7 @@ export class NativeAdverts {
 	take(): NativeAdvert | null {
 		if (!this.isReady) return null;
 		const info = this.entries.shift();
-		console.info("消耗了native info", info, ...this.which);
+		console.info("消耗了native info", forConsole(info), ...this.which);
 		return { native: this.source, info };
 	}
 

@@ -5,6 +5,7 @@ import type { CloseResult, VideoAdvert } from "../hosts/common";
 import { PlatformJudge } from "../PlatformJudge";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt, succeeds } from "./attempt";
+import { forConsole } from "./forConsole";
 import { Standstill } from "./Standstill";
 
 /** Milliseconds in which a video must have begun. */
@@ -159,7 +160,7 @@ export class RewardedVideo {
 				if (policy.showsWhenLoaded && this.caller && !this.isPlaying) this.showLoaded(advert, this.run);
 			});
 			advert.onError?.((error) => {
-				console.info(failed, error);
+				console.info(failed, forConsole(error));
 				if (this.caller && (policy.showsWhenLoaded || !this.isPromised)) this.refuse();
 			});
 			if (policy.loadsFirst) succeeds(() => advert.load());
