@@ -22,8 +22,9 @@ import { devilPepper } from "../kit/things/devilPepper";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
-import { animal, person, thermometer } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { thermometer } from "../scene/thermometer";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4027, () => {

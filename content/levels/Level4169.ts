@@ -21,9 +21,10 @@ import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "
 import { airConditioner, curtain, door, electricFan, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, thermometer } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
+import { thermometer } from "../scene/thermometer";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4169, () => {

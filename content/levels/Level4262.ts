@@ -31,7 +31,8 @@ import { level } from "../level";
 import { frost } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
-import { animal, moving, person, thermometer } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
+import { thermometer } from "../scene/thermometer";
 import { area, group, nearestLast, thing } from "../scene/thing";
 
 export default level(Level4262, () => {
@@ -252,7 +253,7 @@ export default level(Level4262, () => {
 				).at(196, 470),
 				thing("", board).at(-304, 416),
 				thing("beizi", EMPTY_GLASS).at(-304, 472),
-				thermometer("wenduji", 8).at(328, 245).scaled(0.85),
+				thermometer("wenduji", 8, { full: 10 }).at(328, 245).scaled(0.85),
 				thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
 					.at(295, 42)
 					.scaled(0.86)

@@ -12,8 +12,9 @@ import { thermos } from "../kit/things/thermos";
 import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, thermometer } from "../scene/people";
+import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { thermometer } from "../scene/thermometer";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 

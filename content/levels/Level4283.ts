@@ -24,7 +24,8 @@ import { bathtub, board, curtain, hairDryer, inductionCooker, kettle, lookingIn 
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { moving, person, thermometer } from "../scene/people";
+import { moving, person } from "../scene/people";
+import { thermometer } from "../scene/thermometer";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4283, () => {

@@ -27,7 +27,7 @@ import {
 	walk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, boxes, disc, drawing, faint, like, markup, stand } from "../kit/shapes";
+import { at, drawing, like, markup, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
 import { refusalsOf } from "./refusals";
 import { figure, group, type Thing } from "./thing";
@@ -283,37 +283,6 @@ export function meter(
 		}),
 	);
 }
-
-/**
- * An upright thermometer that rises from blue to red with the answers, or falls. It hangs on a wall; out of doors it stands
- * on a `post` so long. The script names it as its `progress`.
- */
-export const thermometer = (name: string, answers: number, { falls = false, post = 0 } = {}): Thing =>
-	stages(name, answers, (found) => {
-		const warmth = falls ? 1 - found / answers : found / answers;
-		const high = 232 * warmth;
-		const color = warmth > 0.5 ? "#f0464d" : "#5bb4ec";
-		return drawing(
-			{ name: `thermometer ${name} ${found}`, tells: true, shines: null },
-			80,
-			340 + post,
-			() =>
-				(post ? box(30, 330, 20, post + 10, "#8f5f3c", 4) + box(30, 330, 7, post + 10, "#b07c50", 4) : "") +
-				box(0, 0, 80, 340, "#8f5f3c", 20) +
-				box(0, 0, 80, 334, "#c08a5a", 20) +
-				box(8, 8, 64, 318, "#fff6e4", 14) +
-				disc(40, 18, 4, "#8f5f3c") +
-				boxes(
-					"#b99a7c",
-					Array.from({ length: 13 }, (_, i) => [i % 3 ? 57 : 53, 40 + i * 18, i % 3 ? 8 : 12, 3]),
-				) +
-				box(24, 30, 24, 262, "#dbe7ee", 12) +
-				disc(36, 292, 23, "#dbe7ee") +
-				disc(36, 292, 17, color) +
-				box(29, 272 - high, 14, high + 20, color, 7) +
-				faint(0.6, disc(30, 286, 5, "#ffffff")),
-		);
-	});
 
 /** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */
 export function moving(name: string, picture: Picture, motions: Motions = {}): Thing {

@@ -56,6 +56,6 @@ export class Level4262 extends ItemTableFrame {
 	/** Whoever has what she wants thinks of it no longer, and the cold gives way. */
 	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
-		this.perform([hide(`xiang_fa/${id}`), thaw(this.count / this.total, FROST)]);
+		this.perform([hide(`xiang_fa/${id}`), thaw(this.count, FROST)]);
 	}
 }

@@ -4,9 +4,9 @@ import { ItemTableFrame } from "./ItemTableFrame";
 /** How densely the frost lies over the scene at first. */
 const FROST = 80;
 
-/** The frost gets thinner: so much of the way to warmth lies behind. */
-export const thaw = (share: number, frost = FROST): Cue =>
-	meanwhile(moveTo("leng", 0.5, { opacity: frost * (1 - share) }));
+/** Each answer takes a tenth of the frost away: with fewer than ten some of it stays. */
+export const thaw = (answers: number, frost = FROST): Cue =>
+	meanwhile(moveTo("leng", 0.5, { opacity: frost * Math.max(0, 1 - answers / 10) }));
 
 /** Somebody freezes: a sign says how cold it is, and each answer makes it warmer and the frost thinner. */
 export abstract class WarmingFrame extends ItemTableFrame {
@@ -17,10 +17,7 @@ export abstract class WarmingFrame extends ItemTableFrame {
 
 	override updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
-		const { count, total } = this;
-		this.perform([
-			write("heatLabel/text", `温度：${this.coldest + this.warmsBy * count}`),
-			thaw(count / total),
-		]);
+		const { count } = this;
+		this.perform([write("heatLabel/text", `温度：${this.coldest + this.warmsBy * count}`), thaw(count)]);
 	}
 }
