@@ -110,8 +110,8 @@ export default level(Level4061, () => {
 		110,
 		() =>
 			box(30, 0, 460, 94, "#4a2a30", 6) +
-			box(26, 0, 20, 110, "#8a5638", 5) +
-			box(474, 0, 20, 110, "#8a5638", 5),
+			box(2, 0, 20, 110, "#8a5638", 5) +
+			box(498, 0, 20, 110, "#8a5638", 5),
 	);
 
 	/** Whoever lies there can hardly hold it in. */

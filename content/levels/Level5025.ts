@@ -114,9 +114,9 @@ export default level(Level5025, () => {
 					0,
 					-400,
 					// All of it has come out of one satchel.
-					sought("也叫笔记本", "laptop", 176, 70, 136, 14),
-					sought("不用包书皮", tablet(), 284, 88, 106, -14),
-					put(satchel, 236, -48, 230),
+					sought("也叫笔记本", "laptop", 176, 106, 136, 14),
+					sought("不用包书皮", tablet(), 284, 124, 106, -14),
+					put(satchel, 236, -12, 230),
 					under(put("notebook", -292, 0, 104), sought("作业在U盘", memoryStick(), -292, 0, 84)),
 					sought("上课煮火锅", selfHeatingPot(), -156, 0, 130),
 					sought("手表对答案", smartWatch(), 84, -4, 60, 70),

@@ -56,7 +56,7 @@ export default level(Level8036, () => {
 		1700,
 		() =>
 			box(0, 0, 900, 1700, "#bfe3f5") +
-			box(0, 1120, 900, 580, "#e9f7ff") +
+			box(0, 1030, 900, 670, "#e9f7ff") +
 			times(7, (i) => shape(`M${i * 130 + 10} 0h110l-55 ${190 + (i % 3) * 90}z`, "#e9f7ff")) +
 			times(14, (i) =>
 				disc(
@@ -68,14 +68,14 @@ export default level(Level8036, () => {
 			) +
 			times(15, (i) => {
 				const [column, row] = [i % 5, Math.floor(i / 5)];
-				const [x, y] = [column * 186 + (row % 2) * 40 - 30, 1000 - row * 104];
+				const [x, y] = [column * 186 + (row % 2) * 40 - 30, 910 - row * 104];
 				return (column + row) % 4
 					? box(x, y, 176, 96, "#acd5ec", 20) + box(x + 16, y + 14, 90, 12, "#d3ebf8", 6)
 					: "";
 			}) +
 			frozen("glasses", 192, 440, -9) +
 			frozen("socks", 714, 440, 7) +
-			times(5, (i) => box(i * 190 - 20, 1090 + (i % 2) * 16, 200, 70, "#f6fcff", 30)),
+			times(5, (i) => box(i * 190 - 20, 1000 + (i % 2) * 16, 200, 70, "#f6fcff", 30)),
 	);
 	const remote = picture(
 		"remote control",
