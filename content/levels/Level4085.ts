@@ -53,6 +53,8 @@ export default level(Level4085, () => {
 					.map(([x, y, turn]) => at(x, y, at(-42, -42, markup(icon("lobster", 84))), 1, turn))
 					.join(""),
 		);
+	/** Wherever one takes hold of the heap, one has a crayfish in the hand. */
+	const heap = picture("anywhere on the heap", 300, 170, () => "");
 	/** What is left of those that somebody else has eaten meanwhile. */
 	const shells = picture("heap of shells", 170, 100, () =>
 		[
@@ -174,8 +176,10 @@ export default level(Level4085, () => {
 			speaker: "nan",
 			items: {
 				"xia>nan": {
-					look: "lobster",
-					onto: ["nan", "pan_zi"],
+					look: heap,
+					held: "lobster",
+					at: [0, -130],
+					onto: "nan",
 					hint: "小龙虾给金发男，直接咬",
 					plays: shock,
 					says: "咔！……碎的是我的牙。",

@@ -83,7 +83,7 @@ const over = ({ x, y }: Sought, { what }: Cover): Placed => ({ ...what, x: x + w
 
 /** What can be tapped at the place of a thing, as the click levels know it. */
 export function target(number: number, place: Placed, level: ComponentClass<ClickFindFrame>): Thing {
-	return taps(spotOver(`${number}`, place), level, "clickCall");
+	return taps(spotOver(`${number}`, place), level, "clickCall", "", { anyhow: true });
 }
 
 /** As large as the thing is seen, but no smaller than a finger needs. */

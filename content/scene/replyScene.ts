@@ -7,7 +7,7 @@ import { conversation, largeBubbles, replyButtons, type Talk } from "./replies";
 import { type Stage, stage } from "./stage";
 import { tell } from "./steps";
 import { deepFind, Thing } from "./thing";
-import { accepts, item, swiped, taps } from "./toolkit";
+import { accepts, isTouched, item, swiped, taps } from "./toolkit";
 
 /** A thing that answers a question, as the level's `found` names it. */
 export interface Use {
@@ -55,8 +55,8 @@ export function replyScene(
 		if (onto)
 			for (const taker of [onto].flat())
 				accepts(find(taker), key, [tell(type, "TriggerCall")], { onlyOnce: false });
-		else if (swipe) swiped(find(key), swipe, type, "TouchInputHandlerCall");
-		else taps(find(key), type, "clickCall");
+		else if (swipe) swiped(find(key), swipe, type, "TouchInputHandlerCall", { anyhow: true });
+		else taps(find(key), type, "clickCall", "", { anyhow: !isTouched(find(key)) });
 	}
 	const talk = conversation(new type().jsonArr, parts);
 	const { place, opensAt, bubbles = [], bubbleLook = largeBubbles, beside = [] } = parts;

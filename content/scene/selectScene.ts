@@ -122,7 +122,7 @@ export function selectScene(
 			const taker = deepFind(things, name);
 			if (!(taker instanceof Thing)) throw new Error(`"${name}" can't take "${key}"`);
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
-			if (found.isAlsoPressed) taps(taker, type, "clickCall", key);
+			if (found.isAlsoPressed) taps(taker, type, "clickCall", key, { anyhow: true });
 		}
 		draggable(one, key, { drag: { isSuccessHide: true, takesPress: true } });
 	}

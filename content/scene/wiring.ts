@@ -45,10 +45,10 @@ export class Wiring {
 			if (!(one instanceof Thing)) throw new Error(`"${place}" can't be touched`);
 			hittable(one);
 			if (row.appears) one.hidden();
-			// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
+			// What has one use needs no other touch for it; but a swipe that could lose the level does.
 			// Whoever only has something to say leaves the finger free to move a scene that can be moved.
-			const isFree = !!row.inVain && isLarge(parts.place);
-			const isSafe = !row.isLose && !row.safeAfter && !row.safeWhile;
+			const isFree = (!!row.inVain || !!row.isLose) && isLarge(parts.place);
+			const isSafe = by === "tap" || (!row.isLose && !row.safeAfter && !row.safeWhile);
 			const anyhow = !isTouched(one) && (always ?? (isSafe && !isFree));
 			if (by === "tap") taps(one, type, "clickCall", key, { anyhow, loses: !!row.isLose });
 			else if (by === "hold") held(one, type, "clickCall", key);

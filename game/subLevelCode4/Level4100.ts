@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
@@ -74,6 +75,11 @@ export class Level4100 extends SpotTableFrame {
 	/** Behind what is as clean as it looks time is lost, and the inspector gets too little to see. */
 	override ruins(row: string): boolean {
 		return !this.config[row]?.answerId;
+	}
+
+	/** A slip of the finger wastes no time. */
+	override outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return this.ruins(this.rowOf(key, target)) ? "lost" : super.outcomeOf(key, target);
 	}
 
 	private get isLast(): boolean {

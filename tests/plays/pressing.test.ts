@@ -1,10 +1,13 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Skeleton } from "../../engine";
+import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { Refuser } from "../../game/scripts/frames/shared/Refuser";
-import { Play } from "../support/play";
-import { tap } from "../support/touch";
+import { levelOf, Play } from "../support/play";
+import { middleFree } from "../support/seen";
+import { drag, tap } from "../support/touch";
 import { chooseRight } from "./choosing";
 import { endingsOf } from "./endings";
-import { turnOf } from "./replying";
+import { asked, replyRightly, turnOf } from "./replying";
 
 let play: Play;
 afterEach(() => {
@@ -75,4 +78,38 @@ test.each([
 	const press = vi.spyOn(Refuser.prototype, "press");
 	await play.tap(name);
 	expect(press.mock.lastCall?.[1]).toBe(pressed);
+});
+
+test("a picture of the panel that is pulled onto whoever asks for it has been chosen, and lies there again elsewhere", async () => {
+	play = await Play.open(4166);
+	await play.until("the panel", () => play.node("select").inPlay);
+	await play.untilOpen();
+	const level = levelOf<SelectPanelFrame>(play);
+	const right = level.json[0].choices.findIndex(({ correct }) => correct);
+	const picture = play.node(`slot${right}/img`);
+	const [{ position }, slot] = [picture, play.node(`slot${right}`)];
+	drag(slot, { x: 375, y: 1150 });
+	expect([level.isClick, picture.parent, picture.position]).toEqual([false, slot, position]);
+	drag(slot, middleFree(play.node("niang_niang_1")));
+	expect([level.isClick, level.isDecided]).toEqual([true, false]);
+});
+
+test("a pull at the right thing counts as a press, unless that would lose: a head bowed to the floor, dirt in a kitchen", async () => {
+	play = await Play.open(8051);
+	await replyRightly(play, 6);
+	await asked(play, 7);
+	const pull = (name: string) => {
+		const { x, y } = middleFree(play.node(name));
+		drag({ x, y }, { x, y: y - 200 });
+	};
+	pull("jianchen");
+	await play.until("the win", () => play.level.isWon);
+	await play.close();
+	play = await Play.open(4100);
+	await play.untilOpen();
+	for (const name of ["kong_tiao", "bing_xiang"]) pull(name);
+	const open = ["kong_tiao", "bing_xiang"].map(
+		(name) => play.node(name).get(Skeleton)?.animation === "idle2",
+	);
+	expect(open, "what is clean wastes no time by a slip").toEqual([false, true]);
 });

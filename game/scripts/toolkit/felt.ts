@@ -54,7 +54,8 @@ export function feelsWhereDrawn(node: Node): void {
 function liesBelow(node: Node, point: Point): boolean {
 	const map = TriggerManager.Instance?.map;
 	const seen = map && seenAt(map, point);
-	return !!seen && !seen.holdsNode(node) && isBefore(seen, node) && isDrawnAt(seen, point);
+	if (!seen || seen.holdsNode(node) || node.holdsNode(seen)) return false;
+	return isBefore(seen, node) && isDrawnAt(seen, point);
 }
 
 /** Whether somebody, a tray or a panel stands before a thing at a place. */

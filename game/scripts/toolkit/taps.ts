@@ -1,9 +1,11 @@
 import { Component, clock, distance, type Handler, type Point } from "../../../engine";
 import { Drag, FingerDrag } from "./drags";
 import { feelsWhereDrawn, feelsWhereSeen } from "./felt";
+import { shakeHead } from "./gestures";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { TriggerManager } from "./TriggerManager";
+import { seenOf } from "./Triggers";
 import { tellLevel } from "./tellLevel";
 import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
@@ -13,7 +15,7 @@ export class Click extends Component {
 	onTouchEndCallback: Handler | null = null;
 	/** Hides the node at the release, before the handler runs. */
 	isSuccessHide = false;
-	/** It has no other use: a pull or a wipe counts as a tap. */
+	/** It has no other use: a pull or a wipe counts as a tap, unless that would lose the level. */
 	anyhow = false;
 	/** A tap loses the level. */
 	loses = false;
@@ -58,13 +60,24 @@ export class Click extends Component {
 		// What was carried somewhere hasn't been tapped, though it comes back under the finger.
 		if (!this.onTouchEndCallback || this.isDisable || !mayMove(event) || this.node.get(Drag)?.hasMoved)
 			return;
-		if (!this.anyhow && (Panning.of(this.node)?.hasMoved || this.isPulled(event))) return;
+		const isPulled = Panning.of(this.node)?.hasMoved || this.isPulled(event);
+		if (isPulled && !this.anyhow) return;
+		if (isPulled && this.isLosing) {
+			shakeHead(seenOf(this.node));
+			return;
+		}
 		if (this.isSuccessHide) this.node.active = false;
 		tellLevel(this.onTouchEndCallback, event);
 	}
 
 	private onPulled(event: TouchLike): void {
 		if (this.node.inPlay) this.onTouchEnd(event);
+	}
+
+	/** A tap would lose the level just now. */
+	private get isLosing(): boolean {
+		const key = this.onTouchEndCallback?.data || this.node.name;
+		return this.loses || TriggerManager.Instance?.level.outcomeOf(key, this.node) === "lost";
 	}
 
 	/** The finger has gone farther than one slips: whoever pulls at a thing hasn't pressed it. */

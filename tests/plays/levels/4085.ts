@@ -4,7 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	for (const [thing, taker] of [
 		["Touch/xia", "nv"],
-		["Touch/xia", "pan_zi"],
+		["Touch/xia", "nan"],
 		["Touch/xia", "yin_liao"],
 		["yin_liao", "nan"],
 	]) {

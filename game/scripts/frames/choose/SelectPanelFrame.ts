@@ -1,5 +1,7 @@
-import { Label, type Node, Sprite, stopTweens, tween } from "../../../../engine";
+import { Label, type Node, type Point, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { seenAt } from "../../toolkit/stir";
+import { isAlive } from "../../toolkit/whatMatters";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
@@ -7,6 +9,7 @@ import { showRing } from "../shared/ring";
 import type { Voice } from "../shared/StageFrame";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { takeAnswers } from "../shared/takeAnswers";
+import { PulledOut } from "./PulledOut";
 
 /** A thing that can be chosen as the answer to a question. */
 export interface SelectTableEntry {
@@ -143,6 +146,19 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	override init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+		for (const [i, slot] of this.slots.entries())
+			Object.assign(slot.add(PulledOut), {
+				isTakenAt: (at: Point) => this.isAskerAt(at),
+				taken: () => this.click(null, `${i}`),
+			});
+	}
+
+	/** Whether one sees there who asks; where nobody does by name, anybody there. */
+	private isAskerAt(at: Point): boolean {
+		const { spineName } = this.question;
+		const seen = seenAt(this.mapNode, at);
+		const asker = spineName ? this.thing(spineName) : null;
+		return !!seen && (asker ? seen === asker || asker.holdsNode(seen) : isAlive(seen));
 	}
 
 	protected override initData(): void {
