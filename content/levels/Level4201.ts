@@ -259,8 +259,7 @@ export default level(Level4201, () => {
 				on("nv", area("nvhsheng", -150, -26, 260, 277)),
 				// Whoever puts her shoes back on her feet has given her nothing.
 				on("nv", area("her", -160, 85, 250, 410)),
-				// She wears headphones at first: those come off.
-				on("nv", area("her head", -190, 150, 200, 190)).hidden(),
+				on("nv", area("her head", -190, 160, 250, 250)),
 				on("nv", area("her arm", -10, 130, 140, 220)),
 			],
 			tray: { columns: 5 },

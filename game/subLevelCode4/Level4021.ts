@@ -26,8 +26,6 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
-import { Drag } from "../scripts/toolkit/drags";
-import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")];
 
@@ -120,13 +118,5 @@ export class Level4021 extends ItemTableFrame {
 	override locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
 		this.isHers = nearest?.name === "nv";
 		super.locigCommon(item, nearest, key, data);
-	}
-
-	/** Who presses her face means her, also where her headphones are. */
-	override holdCall(event: TouchLike, data: string): void {
-		super.holdCall(event, data);
-		const held = touchedNode(event);
-		if (data === "1" && held?.name === "erji" && !held.get(Drag)?.hasMoved && !this.given.has("nv"))
-			this.locigCommon(null, this.thing("nv"), "nv");
 	}
 }

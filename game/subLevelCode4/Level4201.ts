@@ -1,4 +1,3 @@
-import { holds, type Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	type ItemTableEntry,
@@ -21,15 +20,9 @@ import {
 	show,
 	sound,
 } from "../scripts/frames/shared/cues";
-import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
 /** What she has on her, or can do by herself: nothing in the tray tells of it. */
 const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
-/** The answer of her squat. */
-const SQUAT = 2;
-
-const isOn = (place: Node, item: Node) => holds(place.worldBox(), item.toWorld());
-
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
 	protected override introWaits = false;
@@ -59,7 +52,7 @@ export class Level4201 extends ItemTableFrame {
 			after: [moveBy("nv", 0.15, { y: -96 }), moveTo("qiu", 0.3, { x: -296, y: -200, scale: 0.7 })],
 		}),
 		// Whoever takes hold of her head or of her raised arm pulls her down as well.
-		"her head": right(3, "4201_3", { answerId: 2, either: true, appears: ["erji"], reply: 4 }),
+		"her head": right(3, "4201_3", { answerId: 2, either: true, reply: 4 }),
 		"her arm": right(3, "4201_3", { answerId: 2, either: true, reply: 4 }),
 		shou_ji: remark(35),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
@@ -91,14 +84,6 @@ export class Level4201 extends ItemTableFrame {
 		],
 		every: [5, 8],
 	} as const;
-
-	/** Whoever pulls her down by her head has the headphones in his hand, and means her all the same. */
-	protected override notTaken(drop: Drop): void {
-		const squat = this.mapNode.find("nvhsheng");
-		const isPulledDown = drop.key === "erji" && squat && !this.isFound(SQUAT) && isOn(squat, drop.item);
-		if (isPulledDown) this.TouchInputHandlerCall(squat);
-		else super.notTaken(drop);
-	}
 
 	/** Each trick has a photo of its own. */
 	override updateTipsArray(id: number): void {

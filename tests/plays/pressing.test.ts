@@ -70,7 +70,7 @@ test("people, tray and panel keep a press from the door behind them, which loses
 
 test.each([
 	["what is right", 4201, "lajidai", "loose"],
-	["what loses", 4229, "shoupa", "idle"],
+	["what loses", 4021, "matongsai", "idle"],
 ] as const)("only what does no harm asks to be taken along when it is pressed: %s", async (...item) => {
 	const [, level, name, pressed] = item;
 	play = await Play.open(level);

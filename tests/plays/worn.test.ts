@@ -8,8 +8,9 @@ import { person } from "../../content/scene/people";
 import { engine, topmost } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
-import type { Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { placesOf } from "../support/seen";
+import { drag } from "../support/touch";
 import { openTrial } from "../support/trial";
 
 let play: Play;
@@ -65,4 +66,18 @@ test("whatever somebody wears is taken where it is seen, also while he leans, an
 	}
 	await play.drag("Touch/hat", "nv");
 	expect(play.node("Touch/hat").active).toBe(false);
+});
+
+test.each([
+	["pulled down by her headphones, bows", 4021, "erji", 150],
+	["pulled down by her headphones, squats", 4201, "erji", 150],
+	["pressed where she has her handkerchief, weeps", 4229, "shoupa", 0],
+] as const)("who can't be given what she has is meant herself: she is %s", async (_what, id, thing, down) => {
+	play = await Play.open(id);
+	await play.untilOpen();
+	const places = placesOf(play.node(`Touch/${thing}`));
+	const at = places.find((place) => topmost(engine.scene, place)?.name === thing)!;
+	drag(at, { x: at.x, y: at.y - down });
+	const { count } = levelOf<ItemTableFrame>(play);
+	expect([count, play.node(`Touch/${thing}`).active]).toEqual([1, true]);
 });

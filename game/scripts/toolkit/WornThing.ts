@@ -7,12 +7,15 @@ import {
 	type Point,
 	type PosedSlot,
 	Skeleton,
+	TouchEvent,
+	topmost,
 } from "../../../engine";
+import { CarriedThing } from "./CarriedThing";
 import { Collision } from "./Collision";
 import { Drag } from "./drags";
 import { isPartDrawnAt } from "./drawnAt";
 import { mayMove } from "./mayMove";
-import { allRound, coverAt, isBefore } from "./reach";
+import { allRound, coverAt, isBefore, isSeenAt } from "./reach";
 import type { TouchLike } from "./touchLike";
 
 /** A finger that comes down so near to something means it, in the figure's own measure; and it needs so much room. */
@@ -33,20 +36,76 @@ const isFeltAt = (part: PosedSlot, at: Point, near: number): boolean =>
 			[at, ...allRound(at, LEAST / 4), ...allRound(at, LEAST / 2)].some((place) => isPartDrawnAt(part, place))
 		: isPartDrawnAt(part, at);
 
+/** Whose things no finger feels just now. */
+let bare: Node | null = null;
+
+/** A touch on something that a figure has: what of the figure itself lies beneath it, and the finger's way. */
+export interface OwnersTouch {
+	readonly touched: Node;
+	readonly from: Point;
+	readonly to: Point;
+}
+
 /** On an item that a figure wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
 export class WornThing extends Component {
 	/** The figure that has it. */
 	owner: Node | null = null;
 	/** The slots of the figure that show it, the one first that is looked for. */
 	parts: readonly string[] = [];
+	private from: Point | null = null;
+	private to: Point | null = null;
+	/** Its owner has answered to the touch himself. */
+	private isPassedOn = false;
 
 	override onLoad(): void {
-		this.node.shape = (point, isInside) => (this.shown.length ? this.isMeant(point) : isInside);
+		this.node.shape = (point, isInside) =>
+			(!bare || bare !== this.owner) && (this.shown.length ? this.isMeant(point) : isInside);
+		this.node.on("touchstart", this.begin, this);
+		this.node.on("touchmove", this.follow, this);
 		this.node.on("touchend", this.loosen, this);
 	}
 
 	override onDestroy(): void {
+		this.node.off("touchstart", this.begin, this);
+		this.node.off("touchmove", this.follow, this);
 		this.node.off("touchend", this.loosen, this);
+	}
+
+	private begin({ location }: TouchEvent): void {
+		this.from = location;
+		this.to = location;
+		this.isPassedOn = false;
+	}
+
+	private follow({ location }: TouchEvent): void {
+		this.to = location;
+	}
+
+	/** The last touch on it, if it began and ended on its owner. */
+	get ownersTouch(): OwnersTouch | null {
+		const { owner, from, to } = this;
+		if (!owner?.parent || !from || !to) return null;
+		if (![to, ...allRound(to, LEAST / 2)].some((place) => isSeenAt(owner, place))) return null;
+		bare = owner;
+		const touched = topmost(owner.parent, from);
+		bare = null;
+		return touched && this.isPartOfOwner(touched) ? { touched, from, to } : null;
+	}
+
+	/** It is the owner, or an unseen place that goes along with him. */
+	private isPartOfOwner(one: Node): boolean {
+		const goesAlong = one.get(CarriedThing)?.owner;
+		return one === this.owner || (!!goesAlong && !!this.owner?.holdsNode(goesAlong));
+	}
+
+	/** Gives that touch to its owner. */
+	passOn({ touched, from, to }: OwnersTouch): void {
+		this.isPassedOn = true;
+		const item = this.node.get(Collision);
+		if (item) item.isRefused = false;
+		const delta = { x: 0, y: 0 };
+		touched.emit("touchstart", new TouchEvent(touched, from, delta, []));
+		touched.emit("touchend", new TouchEvent(touched, to, delta, []));
 	}
 
 	override updateLate(): void {
@@ -66,7 +125,7 @@ export class WornThing extends Component {
 	/** A touch shows that it can be taken, and who has refused it that it's back: it comes off for a moment. */
 	private loosen(event: TouchLike): void {
 		const drag = this.node.get(Drag);
-		if (!drag || !this.node.inPlay || !mayMove(event)) return;
+		if (!drag || this.isPassedOn || !this.node.inPlay || !mayMove(event)) return;
 		if (drag.hasMoved && !this.node.get(Collision)?.isRefused) return;
 		drag.onTouchStartCallback?.call(this.node);
 		this.after(LOOSE, () => {
@@ -76,7 +135,9 @@ export class WornThing extends Component {
 
 	private isMeant(point: Point): boolean {
 		const own = this.heightAt(point);
-		if (own < 0 || !this.owner || coverAt(this.owner, point, this.node)) return false;
+		if (own < 0 || !this.owner) return false;
+		const cover = coverAt(this.owner, point, this.node);
+		if (cover && !this.isPartOfOwner(cover)) return false;
 		const others =
 			this.node.parent?.children.flatMap((one) => (one.inPlay && one.get(WornThing)) || []) ?? [];
 		return !others.some((other) => other !== this && other.heightAt(point) >= 0 && other.isOver(this, point));

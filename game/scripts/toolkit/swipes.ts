@@ -66,6 +66,12 @@ export class TouchInputHandler extends Component {
 		else if (!this.node.get(Click)) showLoose(this.node, this.open);
 	}
 
+	/** Whether a finger that goes so does what it waits for, and not only anything. */
+	isMeantBy(from: Point, to: Point): boolean {
+		const goes = Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y));
+		return goes >= this.minPosition && this.leads(wayOf(from, to));
+	}
+
 	private meantBy(way: Direction): Direction {
 		return (this.anyhow && !this.leads(way) && this.open) || way;
 	}

@@ -1,10 +1,13 @@
 import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
+import type { Drop } from "../../toolkit/LevelAnswers";
 import { hasTrayAt, middleOf } from "../../toolkit/reach";
 import { isBackdrop, isControl } from "../../toolkit/stir";
+import { TouchInputHandler } from "../../toolkit/swipes";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { WornThing } from "../../toolkit/WornThing";
 import {
 	type Cue,
 	type Cues,
@@ -293,8 +296,28 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return Object.entries(this.asksFor).find(([row]) => this.isMissing(row))?.[1];
 	}
 
+	/** Whoever pulls somebody by what he has on his head means him, and not the thing. */
+	protected override notTaken(drop: Drop): void {
+		if (!this.isForOwner(drop.item, true)) super.notTaken(drop);
+	}
+
+	/** Who can't be given a thing that he has is meant himself by a touch on it, if that is what he waits for. */
+	private isForOwner(item: Node, isPull = false): boolean {
+		const worn = item.get(WornThing);
+		const touch = worn?.ownersTouch;
+		if (!worn || !touch) return false;
+		const { touched, from, to } = touch;
+		const key = touched.get(Click)?.onTouchEndCallback?.data || touched.name;
+		const isWanted = !this.config[key]?.inVain && this.takes(key, touched);
+		if (!isWanted || this.outcomeOf(key, touched) === "lost") return false;
+		if (isPull && !touched.get(TouchInputHandler)?.isMeantBy(from, to)) return false;
+		worn.passOn(touch);
+		return true;
+	}
+
 	/** A press on an item that lies in the scene is answered: by a line of the level, or that it can be taken along. */
 	override pressedLoose(item: Node): void {
+		if (this.isForOwner(item)) return;
 		// Whoever can also be tapped answers to that.
 		if (!this.isInputOpen || item.get(Click) || hasTrayAt(this.node, middleOf(item), 0)) return;
 		const name = nameOf(item);
