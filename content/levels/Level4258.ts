@@ -135,6 +135,8 @@ export default level(Level4258, () => {
 		...itemScene(Level4258, {
 			place: palace({ without: ["throne", "steps"] }),
 			things: (acts) => [
+				area("left lantern", -224, 412, 120, 130),
+				area("right lantern", 224, 412, 120, 130),
 				thing("", screen).at(60, 60),
 				// It leads out, and stays where he has put it.
 				thing("gate", gate).at(285, -10).hidden(),
@@ -170,7 +172,6 @@ export default level(Level4258, () => {
 				stages("naicha", 10, cup).at(-214, -117),
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
-				area("deng_long", 0, 385, 580, 190),
 				twoLooks("dian_nao", computer(false), computer(true)).at(-300, -196),
 				thing("kai_guan", lightSwitch()).at(-318, 190),
 				veil("hei", "#10142e", 191).above(17).hidden(),
@@ -199,7 +200,7 @@ export default level(Level4258, () => {
 				},
 				kaiguan: {
 					by: "tap",
-					onto: ["kai_guan", "deng_long"],
+					onto: ["kai_guan", "left lantern", "right lantern"],
 					plays: shock,
 					hint: "点一下左边墙上的开关，关灯",
 					says: "天怎么黑了？！朕去问问太阳！",
@@ -230,7 +231,8 @@ export default level(Level4258, () => {
 				},
 				zhenhuan: {
 					by: "tap",
-					onto: "huanhuan",
+					// Whoever presses what she hides presses her.
+					onto: ["huanhuan", "naicha"],
 					hint: "点一下喝奶茶的娘娘，她会装病",
 					says: [["huanhuan", "哎哟！臣妾头晕！快去传太医！"]],
 				},
@@ -246,7 +248,6 @@ export default level(Level4258, () => {
 					plays: point({ side: "left", face: "cross" }),
 					says: "蒙上眼睛，鼻子更灵了……奶茶？！",
 				},
-				naicha: { by: "tap" },
 			},
 			voices: { huangshang: "oldMan", huanhuan: "woman" },
 			lines: {
@@ -259,7 +260,6 @@ export default level(Level4258, () => {
 				18: effect("gasp", "4258_faint"),
 				20: ["huanhuan", "给他！快把他支开！"],
 				21: ["huanhuan", "眼罩？他一闭眼，鼻子比狗还灵！"],
-				22: ["huanhuan", "他老往我这边瞟！先让他忙起来。"],
 				23: ["huanhuan", "就剩最后一口！……怎么这么亮？"],
 				24: ["huanhuan", "没什么能引开他了……只能靠我的演技！"],
 				19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],

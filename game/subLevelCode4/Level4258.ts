@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { type Cues, hide, loop, moveTo, now, once, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Beside her, where he sees whatever she does. */
@@ -25,7 +25,6 @@ export class Level4258 extends ItemTableFrame {
 		yingxiang: right(12, "4258_13", { effID: 16 }),
 		// Blindfolded he smells it.
 		yanzhao: losing(13, "4258_14", { warns: 21 }),
-		naicha: remark(() => this.wishOverTea),
 	});
 	protected override closing = [
 		...this.between(),
@@ -44,12 +43,6 @@ export class Level4258 extends ItemTableFrame {
 		say(19),
 	];
 	protected override revive = [];
-
-	/** Nothing that he could be given is left before the last sip. */
-	private get wishOverTea(): number {
-		const last = Object.entries(this.asksFor).find(([row]) => !this.given.has(row));
-		return (this.count === this.total - 1 && last?.[1]) || 22;
-	}
 
 	/** She drinks while he is out of the room, or has eyes for nothing but his own dance. */
 	protected override between(): Cues {
