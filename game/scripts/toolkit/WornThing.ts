@@ -14,6 +14,7 @@ import { CarriedThing } from "./CarriedThing";
 import { Collision } from "./Collision";
 import { Drag } from "./drags";
 import { isPartDrawnAt } from "./drawnAt";
+import { isOthersAt } from "./felt";
 import { mayMove } from "./mayMove";
 import { allRound, coverAt, isBefore, isSeenAt } from "./reach";
 import type { TouchLike } from "./touchLike";
@@ -138,6 +139,8 @@ export class WornThing extends Component {
 		if (own < 0 || !this.owner) return false;
 		const cover = coverAt(this.owner, point, this.node);
 		if (cover && !this.isPartOfOwner(cover)) return false;
+		// What is only near is no reason to take a neighbour's place.
+		if (this.heightAt(point, false) < 0 && isOthersAt(this.node, point, this.owner)) return false;
 		const others =
 			this.node.parent?.children.flatMap((one) => (one.inPlay && one.get(WornThing)) || []) ?? [];
 		return !others.some((other) => other !== this && other.heightAt(point) >= 0 && other.isOver(this, point));

@@ -29,14 +29,17 @@ export function feelsWhereSeen(node: Node): void {
 
 const TOUCHES = ["touchstart", "touchmove", "touchend"] as const;
 
-/** Whether something else that waits for the finger is drawn at a place where this thing only has an empty corner. */
-function isOthersAt(node: Node, point: Point): boolean {
+/**
+ * Whether something else that waits for the finger is drawn at a place where this thing only has an empty corner; whoever has it on
+ * him is nobody else.
+ */
+export function isOthersAt(node: Node, point: Point, owner?: Node): boolean {
 	const map = TriggerManager.Instance?.map;
 	if (!map?.holdsNode(node) || !showsAnything(node)) return false;
 	const isIn = (holder: Node): boolean =>
 		holder.children.some((one) => {
 			if (!one.active || one === node) return false;
-			const waits = one.listensTo(TOUCHES) && !one.holdsNode(node);
+			const waits = one !== owner && one.listensTo(TOUCHES) && !one.holdsNode(node);
 			return (waits && isDrawnAt(one, point) && one.holdsPoint(point)) || isIn(one);
 		});
 	return isIn(map);
