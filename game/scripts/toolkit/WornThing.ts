@@ -14,7 +14,7 @@ import { CarriedThing } from "./CarriedThing";
 import { Collision } from "./Collision";
 import { Drag } from "./drags";
 import { isPartDrawnAt } from "./drawnAt";
-import { isOthersAt } from "./felt";
+import { isOthersAt, lidOf } from "./felt";
 import { mayMove } from "./mayMove";
 import { allRound, coverAt, isBefore, isSeenAt } from "./reach";
 import type { TouchLike } from "./touchLike";
@@ -137,8 +137,10 @@ export class WornThing extends Component {
 	private isMeant(point: Point): boolean {
 		const own = this.heightAt(point);
 		if (own < 0 || !this.owner) return false;
-		const cover = coverAt(this.owner, point, this.node);
-		if (cover && !this.isPartOfOwner(cover)) return false;
+		const lid = lidOf(this.owner, point);
+		// What a figure before him hides isn't known so well: arms and tails bend.
+		const covers = [coverAt(this.owner, point, this.node), lid?.get(Skeleton) ? null : lid];
+		if (covers.some((one) => one && !this.isPartOfOwner(one))) return false;
 		// What is only near is no reason to take a neighbour's place.
 		if (this.heightAt(point, false) < 0 && isOthersAt(this.node, point, this.owner)) return false;
 		const others =

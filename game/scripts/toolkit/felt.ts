@@ -50,15 +50,15 @@ export function isOthersAt(node: Node, point: Point, owner?: Node): boolean {
  * before it, be it something that he has found there, doesn't mean it.
  */
 export function feelsWhereDrawn(node: Node): void {
-	node.shape ??= (point) => isDrawnAt(node, point) && !isHiddenAt(node, point) && !liesBelow(node, point);
+	node.shape ??= (point) => isDrawnAt(node, point) && !isHiddenAt(node, point) && !lidOf(node, point);
 }
 
-/** Whether one sees something else there, which lies over a thing. */
-function liesBelow(node: Node, point: Point): boolean {
+/** What one sees at a place where it lies over a thing. */
+export function lidOf(node: Node, point: Point): Node | null {
 	const map = TriggerManager.Instance?.map;
 	const seen = map && seenAt(map, point);
-	if (!seen || seen.holdsNode(node) || node.holdsNode(seen)) return false;
-	return isBefore(seen, node) && isDrawnAt(seen, point);
+	if (!seen || seen.holdsNode(node) || node.holdsNode(seen)) return null;
+	return isBefore(seen, node) && isDrawnAt(seen, point) ? seen : null;
 }
 
 /** Whether somebody, a tray or a panel stands before a thing at a place. */
