@@ -2,6 +2,7 @@ import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
 import { combined } from "../kit/combined";
 import { cheer, handsOn, hop, posing, sleep, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
@@ -62,7 +63,7 @@ export default level(Level1016, () => {
 							bottom: "red",
 							shoes: "black",
 							wears: icon("necktie", 132),
-							hat: icon("billed-cap", 150),
+							hat: billedCap(),
 							holds: icon("briefcase", 120),
 						},
 						{ idle: cheer({ face: "happy" }) },

@@ -7,6 +7,7 @@ import {
 	fret,
 	keeping,
 	littleArm,
+	pulledDown,
 	shock,
 	sulk,
 	vanish,
@@ -251,7 +252,7 @@ export default level(Level4001, () => {
 					"princess",
 					{ clothes: "gown", top: "pink" },
 					{ idle4001_20: sulk({ face: "shocked" }), idle4001_21: adore() },
-					{ ears: { animal: "rabbit-face", hat: icon("crown", 100) } },
+					{ ears: { animal: "rabbit-face", hat: pulledDown(icon("crown", 100), 14) } },
 				)
 					.at(60, -140)
 					.scaled(1)

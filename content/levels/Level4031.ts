@@ -2,7 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { comeIn, portrait, posing, rage, runOff, shake } from "../kit/figures";
+import { comeIn, portrait, posing, pulledDown, rage, runOff, shake } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
@@ -299,7 +299,12 @@ export default level(Level4031, () => {
 					person(
 						"nai_nai",
 						"old-woman",
-						{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
+						{
+							clothes: "sporty",
+							top: "pink",
+							hat: pulledDown(icon("sunglasses", 130), 44),
+							holds: icon("skateboard", 170),
+						},
 						visits,
 					)
 						.at(-20, -225)

@@ -2,6 +2,7 @@ import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
 import { cheer, inTwoHands, portrait, posing, pulledDown, shake, shock, sulk } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -255,7 +256,7 @@ export default level(Level4045, () => {
 				person("waimaiyuan", "man", {
 					clothes: "uniform",
 					top: "yellow",
-					hat: toned(icon("billed-cap", 170), "#ffb31f", 0.75),
+					hat: billedCap("#ffb31f"),
 				})
 					.at(275, -130)
 					.scaled(0.75)

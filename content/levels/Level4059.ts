@@ -5,6 +5,7 @@ import {
 	doll,
 	garment,
 	halfOf,
+	inStance,
 	laugh,
 	nod,
 	posing,
@@ -18,7 +19,7 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { office, waitingHall } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { signboard, table, wardrobe } from "../kit/things";
 import { eyeShadows } from "../kit/things/cosmetics";
 import { hairTonic } from "../kit/things/hairTonic";
@@ -52,20 +53,6 @@ export default level(Level4059, () => {
 				195,
 			),
 	);
-	const lookingDown = picture(
-		"eyes that look down",
-		130,
-		130,
-		() =>
-			[34, 96]
-				.map(
-					(x) =>
-						oval(x, 58, 15, 13, "#ffffff") +
-						disc(x - 4, 64, 7, "#3a2a2c") +
-						shape(`M${x - 17} 56Q${x} 40 ${x + 17} 56Q${x} 50 ${x - 17} 56z`, "#e9b48e"),
-				)
-				.join("") + markup(rings(74)),
-	);
 	/** On the wall he looks down at whoever stands below. */
 	const STERN = picture(
 		"director on the wall",
@@ -76,7 +63,12 @@ export default level(Level4059, () => {
 			hang(
 				halfOf(
 					"director who looks down",
-					doll("person-curly-hair", { ...DIRECTOR, hat: overHead(lookingDown) }),
+					inStance(
+						doll("person-curly-hair", { ...DIRECTOR, hat: overHead(rings(74)) }),
+						{ face: "cross" },
+						-0.4,
+						-1,
+					),
 				),
 				150,
 				195,

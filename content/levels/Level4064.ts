@@ -255,7 +255,7 @@ export default level(Level4064, () => {
 				yanjing: {
 					look: "glasses",
 					plays: shiver(),
-					lands: { at: [0, 312], size: 130, on: "nan", part: "face" },
+					lands: { at: [0, 336], size: 130, on: "nan", part: "face" },
 					hint: "眼镜给小伙戴上",
 					says: "老花镜！……怎么有两扇门？",
 				},

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
 import { cheer, handsOn, laugh, motion, posing, shake, shiver, still, swing, walk } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -162,7 +163,7 @@ export default level(Level4065, () => {
 				person(
 					"nan2",
 					"man",
-					{ clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150), holds: icon("package", 100) },
+					{ clothes: "uniform", top: "yellow", hat: billedCap(), holds: icon("package", 100) },
 					{ idle: posing({ handL: [70, 42], handR: [70, 110] }, { face: "friendly" }) },
 				)
 					.at(258, -480)

@@ -19,6 +19,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach } from "../kit/places";
@@ -182,7 +183,7 @@ export default level(Level4077, () => {
 						person(
 							"nv",
 							"woman",
-							{ clothes: "uniform", top: "blue", hat: icon("billed-cap", 150) },
+							{ clothes: "uniform", top: "blue", hat: billedCap() },
 							{
 								// Nobody gets past this hand.
 								idle: posing(

@@ -195,7 +195,10 @@ export default level(Level4086, () => {
 						"woman",
 						{ clothes: "tunic", top: "mint", build: "fat" },
 						{
-							idle: posing({ handL: [52, 44], handR: [52, 44], lean: -3 }, { face: "content" }),
+							idle: posing(
+								{ handL: [52, 44], handR: [104, 66], lean: -3 },
+								{ face: "content", carries: true },
+							),
 							"4086_1": laugh(),
 						},
 					)

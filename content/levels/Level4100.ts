@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, comeIn, nod, posing, sulk } from "../kit/figures";
+import { ail, BEHIND, comeIn, doll, inStance, nod, pictureOf, posing, sulk } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -250,16 +250,23 @@ export default level(Level4100, () => {
 			at(180, 4, markup(icon("cockroach", 58))) +
 			stand(stove({ width: 240, height: 220 }), 120, 250),
 	);
-	/** The arm of somebody who stands behind somebody else. */
-	const eaten = picture(
-		"hand with a drumstick",
-		210,
-		210,
-		() =>
-			line("M10 196L70 150", "#6cc4f5", 50) +
-			at(62, 148, markup(icon("poultry-leg", 150)), 1, -90) +
-			disc(84, 138, 25, "#ffdcbf") +
-			line("M76 122Q92 124 98 134M72 134Q88 136 94 146", "#e39f78", 4),
+	/** Somebody who stands behind somebody else, and is too fat for it. */
+	const eats = inStance(
+		doll("man-cook", {
+			clothes: "apron",
+			top: "sky",
+			build: "fat",
+			holds: icon("poultry-leg", 110),
+			shadow: false,
+		}),
+		{ handL: BEHIND, handR: [112, 214] },
+	);
+	const eater = pictureOf(
+		"fat cook with a drumstick",
+		// He keeps his head down.
+		{ ...eats, slots: eats.slots.filter(({ bone }) => !/head|face|mouth/.test(bone)) },
+		460,
+		560,
 	);
 	const fan = picture("old fan", 100, 120, () => at(16, 0, markup(electricFan()), 0.52));
 
@@ -381,7 +388,7 @@ export default level(Level4100, () => {
 					.scaled(1.06),
 				thing("shadow", inspector).at(128, -250).scaled(1.1),
 				// Somebody eats behind his back.
-				thing("leg", eaten).at(118, -226),
+				thing("leg", eater).at(-6, -318).scaled(1.36),
 				person(
 					"chu_shi_shou",
 					"man-cook",

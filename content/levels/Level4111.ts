@@ -25,6 +25,7 @@ import {
 	watching,
 	work,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
@@ -85,7 +86,7 @@ export default level(Level4111, () => {
 				{ thing: icon("alarm-clock", 132), side: "left", face: "alarmed", mouth: "roar", watches: "left" },
 			),
 			job: "外卖骑手",
-			now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
+			now: { clothes: "uniform", top: "yellow", hat: billedCap() },
 			tool: "motor-scooter",
 			once: "我天天迟到。",
 			proud: "现在我一分钟都不敢晚！",

@@ -14,6 +14,7 @@ import {
 	shiver,
 	shock,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -102,7 +103,7 @@ export default level(Level4117, () => {
 			{
 				clothes: "tshirt",
 				top: "yellow",
-				hat: icon("billed-cap", 150),
+				hat: billedCap(),
 				holds: inTwoHands(dinner, 0.42, 0.2),
 				holdsIn: "left",
 			},

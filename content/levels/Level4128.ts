@@ -22,6 +22,7 @@ import {
 } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage, waitingHall } from "../kit/places";
@@ -421,7 +422,7 @@ export default level(Level4128, () => {
 				person(
 					"0baoan",
 					"man-white-hair",
-					{ clothes: "uniform", top: "sky", hat: icon("billed-cap", 150), holds: torch },
+					{ clothes: "uniform", top: "sky", hat: billedCap(), holds: torch },
 					{
 						idle: posing(
 							{ handL: [62, 60], handR: [112, 140], lean: -2, head: -5 },

@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
 import { lie, phone, portrait, posing, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { strapless } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
@@ -169,7 +170,7 @@ export default level(Level4129, () => {
 						kept("snorkel", icon("diving-mask", 150), 34, 316).turned(-8),
 						kept("sunglasses", icon("sunglasses", 150), 30, 318).turned(-8),
 						kept("melon", half, 30, 404).turned(-8),
-						kept("goggles", icon("goggles", 140), 34, 342).turned(-8),
+						kept("goggles", strapless("goggles", 150), 34, 342).turned(-8),
 						kept("duck", icon("duck", 120), 38, 452),
 						kept("newspaper", paper, 0, 180).turned(180),
 					),

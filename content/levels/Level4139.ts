@@ -10,13 +10,13 @@ import {
 	motion,
 	portrait,
 	posing,
-	pulledDown,
 	push,
 	shakeHead,
 	shock,
 	still,
 	sulk,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
@@ -229,7 +229,7 @@ export default level(Level4139, () => {
 						clothes: "uniform",
 						top: "yellow",
 						trim: "navy",
-						hat: pulledDown(icon("billed-cap", 160), 44),
+						hat: billedCap(),
 						pose: "sits",
 						shadow: false,
 					},

@@ -2,6 +2,7 @@ import { Level4145 } from "../../game/subLevelCode4/Level4145";
 import { faced } from "../kit/faced";
 import { type Bow, breathe, cheer, hop, littleArm, pulledDown, shiver } from "../kit/figures";
 import { lit } from "../kit/gradients";
+import { strapless } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen, meadow } from "../kit/places";
@@ -45,6 +46,8 @@ export default level(Level4145, () => {
 	const arm = (way: Bow, color: string, isRaised = false) =>
 		littleArm(way, { color, thick: 9, thumb: way[0][0] < 120 ? 1 : -1, grasp: isRaised ? "open" : "closed" });
 	const [SKIN, DARKER] = ["#dca262", "#c48a4c"];
+	const wornBy = (what: IconName, size: number) =>
+		what === "goggles" || what === "rescue-workers-helmet" ? strapless(what, size) : icon(what, size);
 	const potato = (name: string, ...worn: readonly Worn[]) => {
 		const isAfraid = name === "plain potato";
 		return picture(name, 260, 240, () =>
@@ -100,7 +103,7 @@ export default level(Level4145, () => {
 							line("M60 74Q74 60 94 68M156 74Q142 60 122 68", "#8a5a2c", 6) +
 							face("M84 156Q96 140 108 152T134 150", "", [1, -10])
 						: face("M86 142Q108 168 132 142")) +
-					worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
+					worn.map(([what, size, x, y]) => hang(wornBy(what, size), x, y)).join(""),
 			),
 		);
 	};
@@ -193,7 +196,7 @@ export default level(Level4145, () => {
 		() =>
 			shape("M112 84Q40 120 2 214Q40 200 66 232Q110 206 160 236Q210 206 244 226Q240 140 204 84z", "#e0434d") +
 			hang(potato("flying"), 160, 120) +
-			hang(icon("goggles", 124), 158, 74) +
+			hang(strapless("goggles", 124), 158, 74) +
 			hang(icon("star", 60), 160, 196),
 	);
 

@@ -12,6 +12,7 @@ import {
 	shock,
 	think,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { facade, hauntedRoom } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
@@ -283,7 +284,7 @@ export default level(Level4149, () => {
 				one(
 					7,
 					"man-beard",
-					{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
+					{ top: "yellow", hat: billedCap(), holds: icon("package", 110), holdsIn: "left" },
 					posing(
 						{ handL: [84, 60], handR: [92, 66], lean: -4 },
 						{ face: "cross", watches: "right", carries: true },

@@ -2,6 +2,7 @@ import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { cheer, motion, portrait, posing, swing } from "../kit/figures";
 import { hung } from "../kit/handle";
+import { hardHat } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -248,7 +249,7 @@ export default level(Level4174, () => {
 							right3: { holds: icon("megaphone", 120), holdsIn: "left" },
 							wrong3: { holds: icon("lollipop", 110), holdsIn: "left" },
 							right4: { hat: icon("rooster", 100) },
-							wrong4: { hat: icon("rescue-workers-helmet", 150) },
+							wrong4: { hat: hardHat() },
 							right5: { holds: icon("world-map", 120), holdsIn: "left" },
 							wrong5: { holds: icon("snail", 110), holdsIn: "left" },
 							right6: { holds: icon("sailboat", 130), holdsIn: "left" },

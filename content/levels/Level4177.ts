@@ -5,8 +5,8 @@ import {
 	cheer,
 	drink,
 	eat,
+	otherMouth,
 	portrait,
-	pulledDown,
 	shake,
 	shiver,
 	shock,
@@ -62,9 +62,8 @@ export default level(Level4177, () => {
 		40,
 		() => box(0, 2, 100, 36, "#e0466f", 10) + box(0, 8, 100, 8, "#ff8fae") + line("M0 21H100", "#8c1f42", 5),
 	);
-	const lips = pulledDown(
+	const lips = otherMouth(
 		picture("pursed lips", 70, 60, () => at(35, 30, hang(icon("kiss-mark", 56), 0, 0), 1, 38)),
-		176,
 	);
 	const bottle = picture(
 		"hot-water bottle",

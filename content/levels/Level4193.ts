@@ -16,6 +16,7 @@ import {
 } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
 import { fading, glow, lit } from "../kit/gradients";
+import { divingMask } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -116,7 +117,7 @@ export default level(Level4193, () => {
 			"戴上眼镜，看谁欠我钱。",
 			"潜水镜？同学会在水里开？",
 			{ hat: overHead(combined(rouge, [icon("glasses", 100), 0, 0])) },
-			{ hat: overHead(icon("diving-mask", 130)) },
+			{ hat: divingMask() },
 		],
 		[laidOut(dance), laidOut(swim), "红裙子！腰？在我心里。", "泳衣？外面零下两度！", dance, swim],
 		[

@@ -15,7 +15,6 @@ import {
 	type Motion,
 	portrait,
 	posing,
-	pulledDown,
 	push,
 	rage,
 	run,
@@ -25,6 +24,7 @@ import {
 	swim,
 	talk,
 } from "../kit/figures";
+import { divingMask } from "../kit/headgear";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
@@ -338,7 +338,7 @@ export default level(Level4215, () => {
 								),
 							},
 							{
-								goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
+								goggles: { hat: divingMask() },
 								vest: { wears: resized(lifeJacket(), 1.2) },
 							},
 						)

@@ -11,7 +11,6 @@ import {
 	type Motion,
 	portrait,
 	posing,
-	pulledDown,
 	runOff,
 	shake,
 	shock,
@@ -20,6 +19,7 @@ import {
 	walkOff,
 	wave,
 } from "../kit/figures";
+import { divingMask } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -157,10 +157,7 @@ export default level(Level4220, () => {
 			["man-curly-hair", { clothes: "sporty", top: "orange", face: "asleep" }],
 		],
 		[
-			[
-				"boy",
-				{ clothes: "trunks", bottom: "blue", hat: pulledDown(icon("diving-mask", 150), 16), face: "happy" },
-			],
+			["boy", { clothes: "trunks", bottom: "blue", hat: divingMask(), face: "happy" }],
 			["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
 			["man-red-hair", { clothes: "trunks", bottom: "green", holds: icon("ring-buoy", 130) }],
 		],

@@ -14,6 +14,7 @@ import {
 	shock,
 	sleep,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
@@ -66,7 +67,7 @@ export default level(Level4237, () => {
 					person(
 						"nan",
 						"man-beard",
-						{ clothes: "jacket", top: "black", hair: "black", hat: icon("billed-cap", 150) },
+						{ clothes: "jacket", top: "black", hair: "black", hat: billedCap() },
 						{
 							...acts("nan"),
 							idle: posing(

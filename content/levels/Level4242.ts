@@ -1,6 +1,7 @@
 import { Level4242 } from "../../game/subLevelCode4/Level4242";
 import { combined } from "../kit/combined";
 import { fly, posing, run, shock, sneak } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -109,7 +110,7 @@ export default level(Level4242, () => {
 						clothes: "shirt",
 						top: "black",
 						pattern: "stripes",
-						hat: icon("billed-cap", 150),
+						hat: billedCap(),
 						holds: icon("hammer", 120),
 					},
 					{

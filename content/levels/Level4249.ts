@@ -26,6 +26,7 @@ import {
 	work,
 } from "../kit/figures";
 import { grip } from "../kit/handle";
+import { billedCap } from "../kit/headgear";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import {
@@ -274,7 +275,7 @@ export default level(Level4249, () => {
 				clothes: "uniform",
 				top: "blue",
 				face: "wailing",
-				hat: icon("billed-cap", 150),
+				hat: billedCap(),
 			}),
 			{ handL: [108, 246], handR: [112, 216], head: 8, lean: 5 },
 			-1,
@@ -394,7 +395,7 @@ export default level(Level4249, () => {
 				person(
 					"courier",
 					"man",
-					{ clothes: "uniform", top: "blue", hat: icon("billed-cap", 150), shadow: false },
+					{ clothes: "uniform", top: "blue", hat: billedCap(), shadow: false },
 					{ idle: wave() },
 				)
 					.at(0, -190)

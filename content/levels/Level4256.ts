@@ -1,8 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
 import { breathe, cheer, dangle, greet, posing, pull, rage, shock } from "../kit/figures";
+import { onHead } from "../kit/headgear";
 import { type IconName, icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { openSky, room } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { cupboard, house, smallTable, stockings } from "../kit/things";
@@ -80,17 +80,14 @@ export default level(Level4256, () => {
 			times(5, (i) => disc(22 + i * 22, 24, 6, "#ffe27a")),
 	);
 	/** He has let it grow for the band. */
-	const HAIR = overHead(
-		picture(
-			"long hair",
-			190,
-			330,
-			() =>
-				shape(
-					"M30 96Q20 20 95 14Q170 20 160 96Q190 220 168 316L140 290L128 320L120 130Q95 60 70 130L62 320L50 290L22 316Q0 220 30 96z",
-					"#2f2a3a",
-				) + line("M46 120Q34 210 42 284M146 120Q158 210 148 284M95 22V58", "#5a5266", 5),
-		),
+	const HAIR = onHead("long hair", 18, 270, () =>
+		[
+			shape(
+				"M-96 60Q-102 -16 0 -18Q102 -16 96 60Q114 176 102 262L86 238L72 264L68 104Q44 46 6 34Q-44 46 -68 104L-72 264L-86 238L-102 262Q-114 176 -96 60z",
+				"#2f2a3a",
+			),
+			line("M-84 80Q-96 170 -88 226M84 80Q96 170 88 226M6 -14V26", "#5a5266", 5),
+		].join(""),
 	);
 	const POP = icon("baby-bottle", 92);
 

@@ -23,21 +23,21 @@ import { airConditioner, door, lightSwitch, loudspeakerBox, television } from ".
 import { consortHat, emperorHat, memorial, nameTablet } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+import { fingersOver, on } from "../scene/landing";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level4258, () => {
-	/** Its straw is bent towards her lips. */
+	/** Its straw is bent towards her. */
 	const cup = (found: number) =>
 		picture(
 			`milk tea ${found}`,
 			200,
 			240,
 			() =>
-				line("M52 190L66 94L192 74", "#8a5fc4", 11) +
+				line("M52 190L64 96L104 84", "#8a5fc4", 11) +
 				at(
 					0,
 					90,
@@ -113,7 +113,7 @@ export default level(Level4258, () => {
 		{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 		{
 			// As long as he is there, she keeps it low, on her far side.
-			idle: posing({ handL: [78, 50], handR: [58, 34], lean: 5, head: 5 }, { face: "sly", carries: true }),
+			idle: posing({ handL: [88, 66], handR: [58, 34], lean: 5, head: 5 }, { face: "sly", carries: true }),
 			sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
 			"4258_12": ail(),
 			"4258_15": cheer({ face: "happy" }),
@@ -169,7 +169,7 @@ export default level(Level4258, () => {
 					.at(HIS_PLACE, -215)
 					.scaled(1.06),
 				consort,
-				stages("naicha", 10, cup).at(-214, -117),
+				on("huanhuan", stages("naicha", 10, cup).at(-180, -105), "handL"),
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				twoLooks("dian_nao", computer(false), computer(true)).at(-300, -196),

@@ -16,6 +16,7 @@ import {
 	talk,
 	wave,
 } from "../kit/figures";
+import { onHead } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -84,13 +85,12 @@ export default level(Level4278, () => {
 			line("M26 38q10 10 22 0M72 38q10 10 22 0", "#efe3ff", 5),
 	);
 	/** Pushed up, so that she sees what he does. */
-	const ON_HER_HEAD = drawing(
-		"blindfold pushed up",
-		170,
-		56,
-		() =>
-			shape("M6 18Q85 -8 164 18L160 46Q120 58 92 42Q85 38 78 42Q50 58 10 46z", "#7d55b8") +
-			line("M32 30q14 10 30 0M108 30q14 10 30 0", "#efe3ff", 6),
+	const ON_HER_HEAD = onHead("blindfold pushed up", 10, 80, () =>
+		[
+			line("M-84 56Q0 10 84 56", "#4a2f6b", 12),
+			shape("M-66 26Q0 4 66 26L62 56Q28 66 6 50Q0 46 -6 50Q-28 66 -62 56z", "#7d55b8"),
+			line("M-48 38q12 9 26 0M22 38q12 9 26 0", "#efe3ff", 6),
+		].join(""),
 	);
 	/** Her cry for help, ready to take off. */
 	const PLANE = picture(
@@ -123,7 +123,7 @@ export default level(Level4278, () => {
 		260,
 		230,
 		() =>
-			faint(0.42, shape("M50 220Q34 60 130 40Q226 60 210 220z", "#8a55b8")) +
+			faint(0.42, shape("M44 190Q4 40 130 26Q256 40 216 190Q196 230 130 230T44 190z", "#8a55b8")) +
 			shape("M112 48Q60 -18 22 36Q-4 76 14 130Q30 146 40 124Q34 70 60 50Q90 36 124 62z", "#8a55b8") +
 			shape("M148 48Q200 -18 238 36Q264 76 246 130Q230 146 220 124Q226 70 200 50Q170 36 136 62z", "#6f3f9c"),
 	);

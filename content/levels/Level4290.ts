@@ -1,6 +1,7 @@
 import { Level4290 } from "../../game/subLevelCode4/Level4290";
 import { combined } from "../kit/combined";
 import { adore, cheer, drink, eat, faint, garment, posing, rage, shake, still, think } from "../kit/figures";
+import { hardHat } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, drawing, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -133,7 +134,7 @@ export default level(Level4290, () => {
 							clothes: "overalls",
 							top: "orange",
 							bottom: "orange",
-							hat: icon("rescue-workers-helmet", 170),
+							hat: hardHat(),
 						},
 					},
 				)

@@ -12,6 +12,7 @@ import {
 	sneak,
 	sulk,
 } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
@@ -36,7 +37,7 @@ export default level(Level4301, () => {
 		["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -164, 22, 0.82],
 		["baba", "man", { clothes: "shirt", top: "blue" }, 162, 10, 0.82],
 		["mama", "woman", { clothes: "apron", top: "pink" }, 4, -56, 0.98],
-		["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 306, -40, 0.84],
+		["waimai", "man", { clothes: "tshirt", top: "gold", hat: billedCap() }, 306, -40, 0.84],
 	];
 	const BEFORE: readonly Eater[] = [
 		["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -268, -300, 0.98],

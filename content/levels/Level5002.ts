@@ -35,10 +35,11 @@ export default level(Level5002, () => {
 		at(
 			0,
 			20,
-			line("M6 20A39 15 0 0 0 84 20A39 15 0 0 0 6 20", "#c98a1c", 11) +
-				line("M6 18A39 15 0 0 0 84 18A39 15 0 0 0 6 18", "#ffd23c", 7) +
-				disc(36, 34, 8, "#ffd23c") +
-				disc(54, 34, 8, "#ffd23c"),
+			// His head hides the other half.
+			line("M7 32Q45 8 83 32", "#c98a1c", 11) +
+				line("M7 30Q45 6 83 30", "#ffd23c", 7) +
+				disc(37, 19, 8, "#ffd23c") +
+				disc(53, 19, 8, "#ffd23c"),
 		),
 	);
 	const passport = picture(
@@ -396,7 +397,7 @@ export default level(Level5002, () => {
 				)
 					.at(220, -306)
 					.scaled(0.92),
-				wanted(1, "紧箍", "点猴子头上的金圈", circlet, 202, 42, 160, 6),
+				wanted(1, "紧箍", "点猴子头上的金圈", circlet, 194, 45, 148, 6),
 				thing("baozi", crumbs).at(-226, -168),
 				thing("meng", dream).at(322, 196).scaled(0.74),
 				animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-226, -350),

@@ -1,6 +1,7 @@
 import { Label } from "../../engine";
 import { Level8029 } from "../../game/subLevelCode8/Level8029";
 import { cheer, cry, eat, laugh, portrait, posing, run, shiver, shock, talk } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
@@ -84,7 +85,7 @@ export default level(Level8029, () => {
 					{
 						clothes: "shirt",
 						top: "red",
-						hat: icon("billed-cap", 150),
+						hat: billedCap(),
 						holds: icon("takeout-box", 110),
 						holdsIn: "left",
 					},

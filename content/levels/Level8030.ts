@@ -193,7 +193,7 @@ export default level(Level8030, () => {
 							},
 						),
 						thing("kiss", icon("kiss-mark", 40)).at(25, 288).turned(-16).hidden(),
-						thing("glasses", icon("glasses", 120)).at(0, 322).hidden(),
+						thing("glasses", icon("glasses", 120)).at(0, 342).hidden(),
 						thing("lost2", icon("glasses", 104)).at(-20, 388).turned(-4).hidden(),
 					),
 				)

@@ -2,6 +2,7 @@ import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
 import { adore, cheer, cry, eat, land, posing, shock, talk } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -132,7 +133,7 @@ export default level(Level8033, () => {
 		},
 		ticket: { holds: ticket },
 		// It goes along with a head that starts back.
-		capped: { hat: cap },
+		capped: { hat: billedCap() },
 	} as const;
 
 	return {

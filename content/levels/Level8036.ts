@@ -17,6 +17,7 @@ import {
 } from "../kit/figures";
 import { littleArm } from "../kit/figures/littleLimbs";
 import { across, glow } from "../kit/gradients";
+import { billedCap } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -336,7 +337,7 @@ export default level(Level8036, () => {
 					person(
 						"hai",
 						"boy",
-						{ clothes: "shirt", top: "red", build: "small", hat: icon("billed-cap", 150) },
+						{ clothes: "shirt", top: "red", build: "small", hat: billedCap() },
 						{
 							idle: breathe,
 							say: talk,

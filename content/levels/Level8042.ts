@@ -15,6 +15,7 @@ import {
 	wave,
 } from "../kit/figures";
 import { across } from "../kit/gradients";
+import { hardHat } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
@@ -225,7 +226,10 @@ export default level(Level8042, () => {
 			},
 		],
 		[
-			robed("man-beard", { top: "gold", hat: helmet(170) }),
+			robed("man-beard", {
+				top: "gold",
+				hat: hardHat("#e0a93c", line("M0 -34V-58", "#f0464d", 14) + disc(0, 10, 12, "#f0464d")),
+			}),
 			[at("japanese-castle", 180, 90, -20)],
 			[
 				at("japanese-castle", 180, 90, -20),

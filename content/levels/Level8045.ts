@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level8045 } from "../../game/subLevelCode8/Level8045";
 import { breathe, cheer, comeIn, doll, halfOf, hop, shiver, talk, wave } from "../kit/figures";
+import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, disc, faint, line, markup, picture, recolored, shape } from "../kit/shapes";
@@ -17,7 +18,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level8045, () => {
 	/** Whose hand it is. */
-	const PLUMBER = { clothes: "overalls", top: "sky", hat: icon("billed-cap", 150), face: "happy" } as const;
+	const PLUMBER = { clothes: "overalls", top: "sky", hat: billedCap(), face: "happy" } as const;
 	/** It fits into the bowl. */
 	const ghostly = (skin?: string) => {
 		const hand = handBack(skin);

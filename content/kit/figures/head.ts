@@ -274,6 +274,16 @@ export const pulledDown = (what: Picture, by: number): Picture =>
 		2 * by + (what.air ?? 0),
 	);
 
+const mouths = new WeakSet<Picture>();
+export const isMouth = (hat: Picture | null): boolean => !!hat && mouths.has(hat);
+
+/** Lips to be worn as a hat: they take the place of his own. */
+export function otherMouth(lips: Picture): Picture {
+	const worn = pulledDown(lips, HAT_AT - MOUTH_AT);
+	mouths.add(worn);
+	return worn;
+}
+
 /** Headphones over somebody's ears, to be worn as a hat. */
 export const headphones = (color = "#5b6b82"): Picture =>
 	pulledDown(

@@ -16,7 +16,7 @@ export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { fingersRound } from "./fingersRound";
 export { handsOn } from "./handsOn";
-export { headphones, isWig, lowHat, pulledDown, wig } from "./head";
+export { headphones, isWig, lowHat, otherMouth, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";
 export { type Bow, littleArm, littleLeg } from "./littleLimbs";
 export type { Look } from "./look";

@@ -4,11 +4,11 @@ import { animalLooks } from "../animalFaces";
 import { ANIMAL, faceOf, headOf } from "../dress";
 import { expression, type Face, type Mouth, turnsEyes } from "../faces";
 import { gazeOf } from "../gaze";
-import { eyes, mouth } from "../head";
+import { eyes, isMouth, mouth } from "../head";
 import type { HeadName } from "../heads";
 import type { Look } from "../look";
 import { kept } from "../once";
-import type { Pictures, Posture } from "./posture";
+import { frontOf, type Pictures, type Posture } from "./posture";
 
 /** The unit in which the faces of animals are measured. */
 export const UNIT = ANIMAL.size / 32;
@@ -47,11 +47,15 @@ export function showFace(posture: Posture, shown: Pictures): void {
 	const { person, moment, dressed } = posture;
 	const { name, look, home } = person;
 	const { face, free, blink, talking } = moment;
+	const head = dressed.worn("head");
+	// He has become an animal.
+	if (head && !headOf(head)) {
+		showMuzzle(posture, shown);
+		return;
+	}
 	const { x, y } = gazeOf(moment, dressed);
 	const where = x || y ? `${x} ${y}` : "";
-	const faces = moment.look
-		? facesWith(name, { ...look, ...moment.look }, home)
-		: person.facesOn(dressed.worn("head"));
+	const faces = moment.look ? facesWith(name, { ...look, ...moment.look }, home) : person.facesOn(head);
 	if (face) {
 		const { gaze, lips, mark } = faces.make(face);
 		shown.gaze = (where && !moment.look && faces.look(`${where} ${face}`)) || gaze;
@@ -65,6 +69,7 @@ export function showFace(posture: Posture, shown: Pictures): void {
 	}
 	if (blink) shown.gaze = faces.blink();
 	if (talking) shown.lips = faces.say("talk");
+	if (isMouth(frontOf(posture, "hat"))) shown.lips = null;
 }
 
 /** The same of an animal's head: its icon has eyes and a mouth of its own. */
