@@ -272,6 +272,8 @@ export default level(Level4031, () => {
 						),
 						Level4031,
 						"tug",
+						"",
+						{ anyhow: true },
 					),
 					"jian_dao",
 					[tell(Level4031, "cut")],

@@ -175,6 +175,8 @@ export default level(Level8011, () => {
 						.scaled(0.84),
 					Level8011,
 					"mumble",
+					"",
+					{ anyhow: true },
 				),
 				uneasy(
 					person(

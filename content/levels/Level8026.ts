@@ -131,7 +131,9 @@ export default level(Level8026, () => {
 		...stage({
 			place: diningRoom({ time: "dusk", wall: "#7fa3b8", without: ["table", "clock"] }),
 			things: [
-				taps(thing("reminder", reminder), Level8026, "peep").at(292, 610).with(TallOnly),
+				taps(thing("reminder", reminder), Level8026, "peep", "", { anyhow: true })
+					.at(292, 610)
+					.with(TallOnly),
 				nearer(
 					person(
 						"nan",

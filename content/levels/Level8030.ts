@@ -158,6 +158,8 @@ export default level(Level8030, () => {
 						.scaled(1.1),
 					Level8030,
 					"staysShut",
+					"",
+					{ anyhow: true },
 				),
 				group(
 					"nan",

@@ -294,6 +294,8 @@ export default level(Level8050, () => {
 					).hidden(),
 					Level8050,
 					"takeOut",
+					"",
+					{ anyhow: true },
 				),
 				later().above(12).hidden(),
 			],
