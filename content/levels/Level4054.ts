@@ -155,14 +155,14 @@ export default level(Level4054, () => {
 		...spotScene(Level4054, {
 			place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),
 			things: [
-				motto("艰苦朴素", "old"),
-				thing("", windowFrame({ width: 290, height: 230, time: "night" })).at(-215, 345),
-				improves("haoche", icon("racing-car", 190), icon("motor-scooter", 150)).at(-215, 238),
-				thing("chezhao", cloth({ width: 230, height: 130, color: "#b9c3d6" })).at(-215, 290),
 				thing(
 					"",
 					picture({ name: "cord of the lamp", flies: true }, 8, 260, () => box(1, 0, 6, 260, "#c98a1e")),
 				).at(50, 620),
+				motto("艰苦朴素", "old"),
+				thing("", windowFrame({ width: 290, height: 230, time: "night" })).at(-215, 345),
+				improves("haoche", icon("racing-car", 190), icon("motor-scooter", 150)).at(-215, 238),
+				thing("chezhao", cloth({ width: 230, height: 130, color: "#b9c3d6" })).at(-215, 290),
 				improves("diaodeng", CHANDELIER, BULB).at(50, 330),
 				thing("peeping", outside).at(262, 360).inSight(),
 				improves("yaoshi", icon("old-key", 84), IOU).at(130, 190),

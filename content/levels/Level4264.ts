@@ -166,7 +166,7 @@ export default level(Level4264, () => {
 				},
 				xiezi: {
 					look: "running-shoe",
-					lands: { at: [-214, 140], size: 100, on: "nan", part: "head" },
+					lands: { at: [-306, -44], size: 92 },
 					plays: breathe({ face: "sick" }),
 					hint: "运动鞋给床上的他，熏一熏",
 					says: "他的鞋！……他说梦话：好香的鱼。",

@@ -2,7 +2,7 @@ import { Level4266 } from "../../game/subLevelCode4/Level4266";
 import { breathe, doll, inStance, type Look, pictureOf, posing, shiver, shock } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { livingRoom } from "../kit/places";
-import { box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, carpet, table } from "../kit/things";
 import { written } from "../kit/written";
@@ -37,10 +37,15 @@ export default level(Level4266, () => {
 					? ""
 					: faint(0.75, shape("M26 44H146L160 126H12z", "#d6f0ff")) +
 						line("M30 60L22 118M140 60L150 118", "#ffffff", 5)) +
-				box(6, 10, 158, 46, "#5fb6e8", 23) +
-				box(6, 10, 158, 16, "#a8e2f7", 12) +
-				disc(28, 33, 12, "#ffffff") +
-				disc(28, 33, 6, "#b9794a"),
+				// Without the film the roll lies on the table.
+				at(
+					0,
+					isCut ? 72 : 0,
+					box(6, 10, 158, 46, "#5fb6e8", 23) +
+						box(6, 10, 158, 16, "#a8e2f7", 12) +
+						disc(28, 33, 12, "#ffffff") +
+						disc(28, 33, 6, "#b9794a"),
+				),
 		);
 	const FILM = picture(
 		"piece of cling film",
