@@ -28,7 +28,7 @@ export class Level4258 extends ItemTableFrame {
 	});
 	protected override closing = [
 		...this.between(),
-		hide("naicha"),
+		hide("naicha", "left lantern", "right lantern"),
 		loop("huanhuan", "4258_15"),
 		say(14),
 		loop("huanhuan", "caught"),
