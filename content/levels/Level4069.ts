@@ -310,8 +310,9 @@ export default level(Level4069, () => {
 						).hidden(),
 					),
 				),
-				thing("desk", counter({ width: 270, height: 124 }))
-					.at(-235, 238)
+				// A witness box that stands on the floor, behind the easel.
+				thing("desk", counter({ width: 270, height: 480, color: "#6683ad", panels: 2 }))
+					.at(-235, 60)
 					.hidden(),
 				group(
 					"huamian",
