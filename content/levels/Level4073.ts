@@ -221,6 +221,18 @@ export default level(Level4073, () => {
 			hang(icon("yarn", 76), 190, 146),
 	);
 	const hand = picture("hand", 44, 44, () => disc(22, 22, 21, "#ffdcbf"));
+	/** They come from behind the tin, on which his hands lie. */
+	const sleeves = picture("arms round the tin", 400, 220, () =>
+		[-1, 1]
+			.map((side) => {
+				const x = (out: number) => 200 + side * out;
+				const way = `M${x(52)} 52Q${x(140)} 62 ${x(144)} 152`;
+				return (
+					line(way, "#3f9f58", 38) + line(way, "#4fb66a", 32) + line(`M${x(128)} 146H${x(160)}`, "#f6e27a", 8)
+				);
+			})
+			.join(""),
+	);
 	/** Lies over his smile. */
 	const pout = picture(
 		"pout",
@@ -387,6 +399,7 @@ export default level(Level4073, () => {
 				// In a group, since he holds it: it throws no shadow on the floor.
 				group(
 					"open tin",
+					thing("", sleeves).at(0, 60),
 					thing("", opened),
 					[-141, 141].map((x) => thing("", hand).at(x, -15)),
 				)

@@ -6,6 +6,7 @@ import {
 	cry,
 	dangle,
 	eat,
+	keeping,
 	type MotionOptions,
 	motion,
 	portrait,
@@ -104,7 +105,7 @@ export default level(Level4139, () => {
 		220,
 		200,
 		() =>
-			line("M212 74L46 12", "#8a5a35", 9) +
+			line("M200 104L46 12", "#8a5a35", 9) +
 			line("M48 14V124", "#fffaf0", 3) +
 			hang(crate({ width: 84, height: 46, color: PARCELS[0] }), 48, 146),
 	);
@@ -373,7 +374,7 @@ export default level(Level4139, () => {
 					choices: [
 						{
 							look: "fishing-pole",
-							plays: still({ face: "happy", thing: null }),
+							plays: keeping(still({ face: "happy", thing: null }), { handL: [80, 76], lean: 8 }),
 							says: [
 								["ren1", "上钩了！好大一条快递！"],
 								["wai_mai", "奶奶，还挂着一个我！！"],

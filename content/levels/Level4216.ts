@@ -313,6 +313,7 @@ export default level(Level4216, () => {
 						"4216_13": wave({ side: "left" }),
 						stunned: shock,
 					},
+					{ shu: { holds: icon("blue-book", 110), holdsIn: "left" } },
 				)
 					.at(-58, -270)
 					.scaled(1.34),
@@ -392,7 +393,6 @@ export default level(Level4216, () => {
 				shu: {
 					look: "blue-book",
 					plays: think,
-					lands: { at: [19, 129], size: 81, on: "nv", part: "body" },
 					hint: "蓝皮书给她，查查说明",
 					says: [
 						["nv", "说明书！第一步：请先买一个火箭。"],

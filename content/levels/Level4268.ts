@@ -154,7 +154,7 @@ export default level(Level4268, () => {
 					{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
 					{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
 					// Found out, she lets her bat sit where it likes.
-					{ xie: { hat: icon("bat", 130) } },
+					{ xie: { hat: icon("bat", 130) }, youhua: { holds: oldPortrait, holdsIn: "left" } },
 				)
 					.at(72, -262)
 					.scaled(1.28),
@@ -212,7 +212,6 @@ export default level(Level4268, () => {
 				},
 				youhua: {
 					look: oldPortrait,
-					lands: { at: [14, -178], size: 136 },
 					plays: shock({ face: "shy" }),
 					hint: "老画像给她看",
 					says: [

@@ -30,7 +30,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { at, box, disc, drawing, hang, line, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, picture, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { blossomBranch } from "../kit/things/blossomBranch";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -220,6 +220,13 @@ export default level(Level4287, () => {
 			box(10, 40, 76, 12, "#9be0be", 6) +
 			box(14, 78, 68, 20, "#e0463f", 4),
 	);
+	/** On a cord, since he needs both hands to look for them. */
+	const ROUND_HIS_NECK = picture(
+		"jade seal on a cord",
+		110,
+		170,
+		() => line("M22 6L52 62L88 6", "#c9372c", 6) + hang(SEAL, 55, 92, 0.8),
+	);
 	const SACHET = picture(
 		"sachet",
 		80,
@@ -304,7 +311,7 @@ export default level(Level4287, () => {
 					"man-beard",
 					{ clothes: "robe", top: "gold", hat: emperorHat },
 					{ ...acts("huang"), idle: searches },
-					{ yuxi: { wears: resized(SEAL, 0.8) }, xiangn: { holds: SACHET } },
+					{ yuxi: { wears: ROUND_HIS_NECK }, xiangn: { holds: SACHET } },
 				)
 					.at(-14, -276)
 					.scaled(1.02),

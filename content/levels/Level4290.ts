@@ -235,7 +235,7 @@ export default level(Level4290, () => {
 					look: "hibiscus",
 					onto: HIM,
 					plays: adore(),
-					lands: { at: [100, 422], size: 130, on: "nan", part: "body", look: "wilted-flower" },
+					lands: { at: [50, 190], size: 96, turned: 16, on: "nan", part: "body", look: "wilted-flower" },
 					hint: "粉红色的花给喷火的男人闻闻",
 					says: "好香！……对不起，烤干了。",
 				},

@@ -38,7 +38,7 @@ export class Level4216 extends ItemTableFrame {
 		naichabei: right(7, "4216_5", { reply: 8, before: coughs("4216_4"), after: [loop("huo", "idle")] }),
 		toukui: right(9, undefined, { reply: 10, spineName: "nan", skin: "toukui" }),
 		zhiwu: right(11, "4216_6", { reply: 12 }),
-		shu: right(13, "4216_7", { reply: 14 }),
+		shu: right(13, "4216_7", { skin: "shu", reply: 14 }),
 		// Whoever has a fever gets ice: the fridge is opened.
 		hongyao: right(15, "4216_8", {
 			before: [hide("fridge"), show("cold"), sound("door")],

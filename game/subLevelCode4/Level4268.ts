@@ -31,7 +31,7 @@ export class Level4268 extends ItemTableFrame {
 			// Whoever reads her words still sees the sun.
 			after: [meanwhile(wait(2), loop("chuang_hu", "idle"))],
 		}),
-		youhua: right(13, "idle4268_8", { reply: 14 }),
+		youhua: right(13, "idle4268_8", { skin: "youhua", reply: 14 }),
 		// It burns again as soon as she has seen him without it.
 		deng: right(15, "idle4268_9", { reply: 16, begins: [hide("deng")], after: [show("deng")] }),
 		"jingzi>gou_zi": right(17, "idle4268_10", {
