@@ -39,7 +39,7 @@ export default level(Level6005, () => {
 		row: {
 			configId: 6005,
 			levelName: "找错别字",
-			title: "小胖给老师写了一封信！\n圈出10个错别字",
+			title: "小胖给老师写了一封信！\n点出10个错别字",
 			time: 120,
 			tipType: "D",
 		},

@@ -116,7 +116,7 @@ export default level(Level6006, () => {
 		row: {
 			configId: 6006,
 			levelName: "找错别字2",
-			title: "小胖同学作文又写错字了！\n圈出12个错别字",
+			title: "小胖同学作文又写错字了！\n点出12个错别字",
 			time: 120,
 			tipType: "D",
 		},

@@ -41,7 +41,7 @@ export default level(Level6007, () => {
 		row: {
 			configId: 6007,
 			levelName: "找错别字3",
-			title: "大嘴的日记，青蛙都看不懂！\n圈出11个错别字",
+			title: "大嘴的日记，青蛙都看不懂！\n点出11个错别字",
 			time: 120,
 			tipType: "D",
 		},

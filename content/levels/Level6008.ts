@@ -41,7 +41,7 @@ export default level(Level6008, () => {
 		row: {
 			configId: 6008,
 			levelName: "找错别字4",
-			title: "这张请假条，老师看了三遍！\n圈出12个错别字",
+			title: "这张请假条，老师看了三遍！\n点出12个错别字",
 			time: 120,
 			tipType: "D",
 		},

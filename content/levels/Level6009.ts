@@ -63,7 +63,7 @@ export default level(Level6009, () => {
 		row: {
 			configId: 6009,
 			levelName: "找错别字5",
-			title: "王爷爷七十岁，也写请假条！\n圈出11个错别字",
+			title: "王爷爷七十岁，也写请假条！\n点出11个错别字",
 			time: 120,
 			tipType: "D",
 		},

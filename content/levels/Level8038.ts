@@ -161,7 +161,7 @@ export default level(Level8038, () => {
 				thing("rice", sackOfRice()).at(-182, -175).hidden(),
 				thing("bonus", sackOfRice()).at(-182, -60).hidden(),
 			],
-			uses: { Drag: { look: heap, at: [82, -172], onto: "nan", hidden: true } },
+			uses: { Drag: { look: heap, at: [82, -172], onto: ["nan", "door1"], hidden: true } },
 			voices: { nv1: "woman", nv2: "girl", nan: "man" },
 			asks: "nv1",
 			replies: "nv1",

@@ -1,7 +1,8 @@
 import { expect } from "vitest";
-import { Label } from "../../engine";
+import { Label, type Point } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { levelOf, type Play } from "../support/play";
+import { lift, moveTo, pointOf, press } from "../support/touch";
 
 interface Text {
 	table: readonly (readonly [number, string])[];
@@ -10,6 +11,15 @@ interface Text {
 
 const spotOf = (number: number) => `touchBoard/an${number}`;
 
+/** Begins and ends on the character beside it. */
+function ringByHand({ x, y }: Point): void {
+	const way = Array.from({ length: 9 }, (_, i) => (i * Math.PI) / 4);
+	const [beside, ...round] = way.map((turn) => ({ x: x - 50 * Math.cos(turn), y: y + 50 * Math.sin(turn) }));
+	press(beside);
+	for (const [i, at] of round.entries()) moveTo(round[i - 1] ?? beside, at, 2);
+	lift(beside);
+}
+
 /** Corrects a text, the first character by a hint; every one that is corrected was wrong before. */
 export async function correct(play: Play): Promise<void> {
 	await play.untilOpen();
@@ -17,6 +27,8 @@ export async function correct(play: Play): Promise<void> {
 	GameApp.eventManager.emit("ShowDTips");
 	await play.wait(0.2);
 	expect(play.node(spotOf(table[0][0])).child("circle"), "a ring round the first one").not.toBeNull();
+	ringByHand(pointOf(play.node(spotOf(table[1][0]))));
+	expect(play.node("wrongNum").get(Label)?.text, "a ring drawn by hand crosses nobody out").toContain("0/5");
 	for (const [number, right] of table) {
 		const label = play.node(spotOf(number)).get(Label);
 		expect(label?.text, `character ${number}`).not.toBe(right);

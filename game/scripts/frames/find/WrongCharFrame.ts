@@ -19,6 +19,9 @@ import { lastWord } from "./lastWord";
 /** Whoever takes so many right characters for wrong ones has lost. */
 const ERRORS = 5;
 
+/** A finger that goes so far draws something. */
+const STROKE = 2 * SLIP;
+
 /** Find the wrongly written characters of a text, in which every character is a spot. */
 export abstract class WrongCharFrame extends FindSpotFrame {
 	/** The wrong characters in the order of the hints: the spot, and what should stand there. */
@@ -45,12 +48,15 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		this.showQuan(spot);
 	}
 
-	/** An enlarged text moves with the finger, though nearly all of it can be tapped. */
+	/**
+	 * An enlarged text moves with the finger, though nearly all of it can be tapped. Whoever draws a ring round a character hasn't
+	 * chosen the neighbour on which he has begun.
+	 */
 	override onTouchMoveCallback(event: TouchEvent): void {
 		super.onTouchMoveCallback(event);
-		const zoom = this.map?.scale ?? 1;
+		const far = (this.map?.scale ?? 1) > 1 ? SLIP : STROKE;
 		const { start } = this.finger;
-		if (zoom > 1 && start && distance(start, event.location) >= SLIP) this.finger.letGo();
+		if (start && distance(start, event.location) >= far) this.finger.letGo();
 	}
 
 	/** Who presses beside a character has chosen none: it would cost him something. */
