@@ -349,12 +349,10 @@ export class TileManager extends Component {
 		return null;
 	}
 
-	/** A rising board begins below the screen: a tile can be touched once the whole of it is seen. */
+	/** A rising board begins below the screen: a tile can be touched once half of it is seen. */
 	private isInReach(cell: Coordinate): boolean {
 		const place = MapManager.getPos(cell);
-		if (!place || !this.container) return true;
-		const foot = { x: place.x, y: place.y - this.cellHeight / 2 };
-		return this.container.toWorld(foot).y >= engine.view.y;
+		return !place || !this.container || this.container.toWorld(place).y >= engine.view.y;
 	}
 
 	private get cellHeight(): number {

@@ -101,7 +101,7 @@ const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, 
 /** The toast for a board without a move, which gets new tiles. */
 const ANEW = "没有能连的了，换一盘！";
 /** So many seconds the player knows why: told again each time, he wouldn't see the board. */
-const KNOWN = 10;
+const KNOWN = 5;
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
