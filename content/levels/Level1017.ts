@@ -140,7 +140,7 @@ export default level(Level1017, () => {
 							carry({ face: "laughing" }),
 						),
 						{
-							right: wanted(11, "玉米", "点妹妹手里的玉米", "ear-of-corn", 4, 22, 76, 20),
+							right: wanted(11, "玉米", "点妹妹手里的玉米", "ear-of-corn", -16, 16, 76, 20),
 						},
 					),
 					carrying(folk("man-bald", 286, -236, { top: "green" }, eat()).scaled(0.76), {

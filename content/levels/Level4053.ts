@@ -4,7 +4,9 @@ import {
 	adore,
 	cheer,
 	give,
+	handsOn,
 	keeping,
+	type Motion,
 	portrait,
 	posing,
 	shake,
@@ -78,6 +80,9 @@ export default level(Level4053, () => {
 	/** What he reads there. */
 	const NEWS = combined(icon("newspaper", 340), [icon("sleeping-face", 140), -68, -40]);
 
+	/** She doesn't let go of him. */
+	const onPortrait = (doing: Motion) => handsOn(doing, { left: [-56, -160], right: [150, -110], flat: true });
+
 	return {
 		row: {
 			configId: 4053,
@@ -115,8 +120,8 @@ export default level(Level4053, () => {
 					"old-woman",
 					{ clothes: "tunic", top: "purple", bottom: "navy", pose: "sits" },
 					{
-						idle: posing({ handL: [16, 100], handR: [92, 58], lean: -9, head: -9 }, { face: "tearful" }),
-						sing: talk(),
+						idle: onPortrait(posing({ lean: -9, head: -9 }, { face: "tearful" })),
+						sing: onPortrait(talk()),
 						"4053_3": adore({ thing: young(84) }),
 						// He is seen beside her hand.
 						"4053_6": keeping(shock(), { handR: [84, 60] }),

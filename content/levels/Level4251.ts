@@ -236,6 +236,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 							idle4251_13: laugh({ thing: icon("fork-and-knife") }),
 							diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
 						},
+						{ book: { holds: icon("open-book", 120), holdsIn: "left" } },
 					)
 						.at(204, -262)
 						.scaled(1.3),
@@ -319,7 +320,6 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				book: {
 					look: "blue-book",
 					at: [270, -440],
-					lands: { at: [-60, 146], size: 105, on: "langwaipo", look: "open-book" },
 					plays: talk(),
 					hint: "蓝色的书给小红帽，给狼上课",
 					says: "第一课，请狼同学背诵全文！",

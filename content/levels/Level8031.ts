@@ -147,7 +147,10 @@ export default level(Level8031, () => {
 					{ clothes: "shirt", top: "teal" },
 					{
 						// He has eyes for nothing but the melon.
-						idle: posing({ handL: [84, 118], handR: [70, 26], lean: 5, head: 4 }, { watches: "left" }),
+						idle: posing(
+							{ handL: [104, 84], handR: [70, 26], lean: 5, head: 4 },
+							{ watches: "left", carries: true },
+						),
 						talk,
 						eats: eat({ length: 2.4, thing: icon("watermelon", 90) }),
 						puzzled: think,
@@ -169,7 +172,7 @@ export default level(Level8031, () => {
 				)
 					.at(238, -215)
 					.scaled(1.4),
-				thing("cyb", icon("watermelon", 104)).at(-118, 22),
+				thing("cyb", icon("watermelon", 104)).at(-136, 10),
 			],
 			bubbles: [
 				"nai",

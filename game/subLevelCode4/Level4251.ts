@@ -21,6 +21,7 @@ import {
 	show,
 	start,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
@@ -42,7 +43,7 @@ export class Level4251 extends ItemTableFrame {
 		qipao: right(5, "idle4251_5", { skin: "qipao" }),
 		kudou: remark(20),
 		xiezi: right(6, "idle4251_6", { appears: ["shengcai"], before: [hide("kudou")] }),
-		book: right(7, "idle4251_7"),
+		book: right(7, "idle4251_7", { before: [wear("langwaipo", "book")] }),
 		hongjiu: right(8, "idle4251_8", { appears: ["huabu"] }),
 		zhizhu: right(9, "idle4251_9", { after: [start("girl", "4251_9", "idle")] }),
 		hongshu: right(10, "idle4251_10", { appears: ["huabu"], before: [hear(15), wait(0.5)] }),
