@@ -7,7 +7,7 @@ import { car } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, refined, sought } from "../scene/clickScene";
 import { folk, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
@@ -48,6 +48,24 @@ export default level(Level5032, () => {
 			hang(icon("shopping-cart", 130), 65, 65),
 	);
 
+	// Whoever presses the driver means what he drives.
+	const sitter = folk(
+		"man-curly-hair",
+		256,
+		-140,
+		{ top: "orange", pose: "sits", shadow: false },
+		laugh(),
+	).scaled(0.38);
+	const bather = folk("man-bald", -230, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.86);
+	const sleeper = folk(
+		"man-blonde-hair",
+		288,
+		-276,
+		{ pose: "lies", top: "sky", shadow: false },
+		sleep(),
+		sleep(),
+	).scaled(0.5);
+
 	return {
 		row: {
 			configId: 5032,
@@ -81,10 +99,8 @@ export default level(Level5032, () => {
 					[put(shade, -100, -72, 110), sought("骑马上班", "horse-racing", -100, -14, 134)],
 					[
 						sought("火箭", "rocket", 352, -84, 110, 45),
-						sought("沙发", "couch-and-lamp", 280, -96, 170),
-						folk("man-curly-hair", 256, -140, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
-							0.38,
-						),
+						refined(sought("沙发", "couch-and-lamp", 280, -96, 170), { also: sitter }),
+						sitter,
 					],
 					[
 						thing("island", island).at(44, -230).scaled(1.7, 1.3),
@@ -107,22 +123,12 @@ export default level(Level5032, () => {
 					],
 					// The near ones drive to the right, and he can't believe it.
 					[
-						folk("man-bald", -230, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.86),
+						bather,
 						put("wheel", -322, -336, 84),
 						put("wheel", -138, -336, 84),
-						sought("澡盆车", "bathtub", -232, -214, 346),
+						refined(sought("澡盆车", "bathtub", -232, -214, 346), { also: bather }),
 					],
-					[
-						folk(
-							"man-blonde-hair",
-							288,
-							-276,
-							{ pose: "lies", top: "sky", shadow: false },
-							sleep(),
-							sleep(),
-						).scaled(0.5),
-						sought("床也上路", "bed", 276, -234, 256),
-					],
+					[sleeper, refined(sought("床也上路", "bed", 276, -234, 256), { also: sleeper })],
 					[sought("乌龟飙车", "turtle", -56, -312, 124)],
 					sought("香蕉皮", bananaPeel(), 32, -332, 62),
 					[

@@ -174,7 +174,7 @@ export default level(Level9011, () => {
 			configId: 9011,
 			orderId: 9917,
 			levelName: "挖沙引水",
-			title: "姐姐渴坏了！挖开沙子引水\n60秒后，闸门就关上",
+			title: "姐姐渴坏了！挖沙引水进门缝\n60秒后，闸门就关上",
 			time: 0,
 			tipType: "D",
 		},

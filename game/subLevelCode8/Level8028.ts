@@ -1,3 +1,4 @@
+import { Button } from "../../engine";
 import { GameApp } from "../scripts";
 import {
 	grab,
@@ -45,7 +46,7 @@ export class Level8028 extends ReplyButtonFrame {
 			8: [show("hezi")],
 		}),
 	];
-	protected override asked = [hurry(6)];
+	protected override asked = [now(() => (this.thing("gui_ze2")?.active ? [hide("content")] : [hurry(6)]))];
 	/** What a wind carries along flies past the teacher's board. */
 	protected override replied = [
 		now(() => [showOnly(`blown/${this.count}`)]),
@@ -103,15 +104,20 @@ export class Level8028 extends ReplyButtonFrame {
 		});
 	}
 
-	/** The rules can be read again; meanwhile nobody turns round. */
+	/** The rules can be read again; meanwhile nobody turns round, and the replies wait. */
 	showGuZe(): void {
 		this.hurry(null);
 		this.show(["gui_ze2", "hei"]);
+		this.perform([hide("content")]);
 	}
 
 	hideGuZe(): void {
 		this.show(["gui_ze2", "hei"], false);
-		if (!this.isFirst) return;
+		if (!this.isFirst) {
+			const hasReplies = this.thing("content")?.children.some((one) => one.active && one.get(Button));
+			if (this.isClick && hasReplies) this.perform([show("content"), hurry(6)]);
+			return;
+		}
 		this.isFirst = false;
 		this.perform([say(42)], () => this.ask());
 	}

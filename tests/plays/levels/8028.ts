@@ -4,6 +4,12 @@ import { reply, replyRightly, replyUntil } from "../replying";
 export async function won(play: Play): Promise<void> {
 	if (play.node("gui_ze2").inPlay) await play.tap("gui_ze2");
 	await replyUntil(play, 3);
+	// The rules can be read while the replies wait.
+	await play.until("the replies", () => play.node("content").active);
+	await play.tap("notice");
+	await play.wait(8);
+	await play.tap("gui_ze2");
+	await play.until("the replies", () => play.node("content").active, 1);
 	await play.tap("nv");
 	await play.wait(12);
 	await replyUntil(play, 8);
