@@ -18,7 +18,7 @@ export default level(Level5016, () => {
 		picture(`${name} snowman`, 260, 290, () =>
 			[
 				oval(130, 280, 110, 10, "#c9dbe8"),
-				line("M60 120L14 84M200 120L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
+				line("M76 144L14 84M180 144L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
 				disc(130, 196, 88, "#dbe8f2"),
 				disc(126, 190, 84, "#ffffff"),
 				disc(130, 76, 64, "#dbe8f2"),
@@ -89,7 +89,7 @@ export default level(Level5016, () => {
 					{ face: "friendly", top: "red", clothes: "tunic" },
 					// First they come on tiptoe, then it was nobody.
 					posing(
-						{ handL: [60, 40], handR: [150, 212], lean: -5, head: -5 },
+						{ handL: [60, 40], handR: [138, 160], lean: -5, head: -5 },
 						{ watches: "right", mouth: "grin" },
 					),
 					{
@@ -110,7 +110,7 @@ export default level(Level5016, () => {
 				put("rabbit", 134, -176, 96),
 				differs("兔子啃了", null, "carrot", 88, -190, 54),
 				put("deer", 176, -84, 124),
-				differs("小鹿围巾", null, scarf(), 147, -73, 51),
+				differs("小鹿围巾", null, scarf(), 152, -92, 46),
 				somebody(
 					"boy",
 					"boy",

@@ -618,3 +618,16 @@ test("what somebody says to a touch is no answer to a thing that he has no use f
 	await play.wait(0.5);
 	expect(said().map(([, text]) => text?.replace(/\n/g, ""))).toContain("马吃红薯？……跟在后面的可是我！");
 });
+
+test("what answers a later question is told to wait, not that it is wrong", async () => {
+	play = await Play.open(8020);
+	await play.wait(6);
+	await play.untilOpen();
+	await play.drag("sha_fa", "men");
+	await play.wait(0.5);
+	const said = play.level.node.descendants().flatMap((one) => (one.inPlay && one.get(Label)?.text) || []);
+	expect(
+		said.some((text) => /先别急|等一下|还差一步/.test(text)),
+		said.join(" "),
+	).toBe(true);
+});

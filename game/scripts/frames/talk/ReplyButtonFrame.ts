@@ -1,8 +1,10 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { shakeHead } from "../../toolkit/gestures";
+import { Triggers } from "../../toolkit/Triggers";
 import { type Cues, relax, wait } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
+import type { Refusal } from "../shared/Refuser";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { takeAnswers } from "../shared/takeAnswers";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
@@ -236,6 +238,12 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		return Object.keys(this.found).filter(
 			(name) => this.isAskedFor(name) && this.found[name].scene?.includes(relax),
 		);
+	}
+
+	/** What answers a later question belongs there, but not yet. */
+	protected override whyNot(key: string, target: Node | null): Refusal {
+		const isIts = key in this.found && target?.getAll(Triggers).some(({ brushType }) => brushType === key);
+		return isIts ? { reason: "early" } : super.whyNot(key, target);
 	}
 
 	/** A thing of the scene has been brought or tapped. */
