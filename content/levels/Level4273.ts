@@ -42,28 +42,28 @@ export default level(Level4273, () => {
 			disc(24, 30, 13, "#ff7f9a") +
 			disc(106, 56, 13, "#ff7f9a"),
 	);
-	/** On the fingers that they belong to. */
+	/** False ones, as ladies of the court wear them. */
 	const NAILS = picture(
-		"hand with long red nails",
+		"long red nails in their box",
 		130,
 		140,
 		() =>
+			box(2, 4, 126, 132, "#a5683c", 14) +
+			box(12, 14, 106, 112, "#fff0d0", 8) +
 			[
-				[22, 54, 8],
-				[48, 40, 9],
-				[74, 42, 9],
-				[98, 58, 8],
+				[28, 66, 9],
+				[53, 56, 10],
+				[79, 56, 10],
+				[103, 68, 9],
 			]
 				.map(
 					([x, y, half]) =>
-						box(x - half, y, 2 * half, 136 - y, "#f8c8a4", half) +
 						shape(
-							`M${x - half + 1} ${y + 20}V${y - 8}Q${x - half + 2} ${y - 34} ${x} ${y - 38}Q${x + half - 2} ${y - 34} ${x + half - 1} ${y - 8}V${y + 20}Q${x} ${y + 27} ${x - half + 1} ${y + 20}z`,
+							`M${x - half} ${y + 40}V${y - 4}Q${x - half + 2} ${y - 32} ${x} ${y - 36}Q${x + half - 2} ${y - 32} ${x + half} ${y - 4}V${y + 40}Q${x} ${y + 48} ${x - half} ${y + 40}z`,
 							"#e2264a",
-						) +
-						line(`M${x - 2} ${y - 20}V${y + 8}`, "#ff9db4", 3),
+						) + line(`M${x - 3} ${y - 16}V${y + 26}`, "#ff9db4", 4),
 				)
-				.join("") + shape("M12 104Q60 90 110 104L104 140H20z", "#f8c8a4"),
+				.join(""),
 	);
 	const DRESS = picture(
 		"dress of last night",

@@ -170,7 +170,6 @@ export default level(Level8017, () => {
 						.scaled(0.9),
 					1.14,
 				),
-				thing("staff", staff).at(-160, 560).hidden(),
 				nearer(
 					person(
 						"sha",
@@ -261,6 +260,7 @@ export default level(Level8017, () => {
 						.holding(words("到此一游", 46, [190, 70], 0xe2342d))
 						.hidden(),
 				),
+				thing("staff", staff).at(-160, 560).hidden(),
 				nearer(
 					person(
 						"hou",

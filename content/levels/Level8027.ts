@@ -1,8 +1,8 @@
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
 import {
-	cheer,
 	cry,
 	FOLDED_ARMS,
+	handsOn,
 	keeping,
 	laugh,
 	nod,
@@ -145,7 +145,8 @@ export default level(Level8027, () => {
 						wrong: shake,
 						alarm: rage,
 						weeps: cry,
-						proud: cheer,
+						// With his own hands.
+						proud: handsOn(posing({ head: -3 }, { mouth: "grin" }), { left: [88, -62], right: [266, -48] }),
 					},
 					{ trusts: { holds: undefined } },
 				)
