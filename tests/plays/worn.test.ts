@@ -5,9 +5,10 @@ import { bareWall } from "../../content/kit/places";
 import { scarf } from "../../content/kit/things/scarf";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
-import { engine, topmost } from "../../engine";
+import { engine, type Point, topmost } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import { isDrawnAt } from "../../game/scripts/toolkit/drawnAt";
 import { levelOf, Play } from "../support/play";
 import { placesOf } from "../support/seen";
 import { drag } from "../support/touch";
@@ -80,4 +81,16 @@ test.each([
 	drag(at, { x: at.x, y: at.y - down });
 	const { count } = levelOf<ItemTableFrame>(play);
 	expect([count, play.node(`Touch/${thing}`).active]).toEqual([1, true]);
+});
+
+test("nobody feels her coat through the door of the cab in which she sits", async () => {
+	play = await Play.open(4212);
+	await play.untilOpen();
+	const coat = play.node("Touch/coat");
+	const places = placesOf(coat);
+	const isBehind = (at: Point) => ["cab", "board"].some((name) => isDrawnAt(play.node(name), at));
+	const feltOf = (some: readonly Point[]) =>
+		some.filter((at) => topmost(engine.scene, at) === coat).length / some.length;
+	expect(feltOf(places.filter(isBehind))).toBeLessThan(0.1);
+	expect(feltOf(places.filter((at) => !isBehind(at)))).toBeGreaterThan(0.5);
 });

@@ -140,7 +140,7 @@ export class WornThing extends Component {
 		const lid = lidOf(this.owner, point);
 		// What a figure before him hides isn't known so well: arms and tails bend.
 		const covers = [coverAt(this.owner, point, this.node), lid?.get(Skeleton) ? null : lid];
-		if (covers.some((one) => one && !this.isPartOfOwner(one))) return false;
+		if (covers.some((one) => one && !this.node.holdsNode(one) && !this.isPartOfOwner(one))) return false;
 		// What is only near is no reason to take a neighbour's place.
 		if (this.heightAt(point, false) < 0 && isOthersAt(this.node, point, this.owner)) return false;
 		const others =
