@@ -213,7 +213,7 @@ export default level(Level4007, () => {
 				twoLooks("fang_zi", shutters(false), shutters(true)).at(176, 90),
 				twoLooks("la_ji_tong", bin(false), bin(true)).at(76, -165),
 				thing("", oldTree).at(-30, 60),
-				way(10, [-22, 394], [0, -47], { size: 76, by: "knots" }),
+				way(10, [-22, 394], [0, -50], { size: 76, by: "knots" }),
 				animal(
 					"gou",
 					"dog",

@@ -143,7 +143,7 @@ export default level(Level4082, () => {
 					catches: cheer(),
 					"4082_16": laugh(),
 				})
-					.at(235, -265)
+					.at(235, -314)
 					.scaled(0.95),
 				group(
 					"tizi",

@@ -285,7 +285,7 @@ export default level(Level4261, () => {
 				},
 				shuye: {
 					look: LEAVES,
-					at: [-250, 170],
+					at: [-250, 162],
 					lands: { at: [74, 254], size: 90, on: "nan" },
 					hint: "点开柜子拿剪刀，点开窗户剪树枝，把树叶给皇上",
 					says: "树叶？朕离野人只差一步了。",
@@ -304,7 +304,7 @@ export default level(Level4261, () => {
 				},
 				jimao: {
 					look: DUSTER,
-					at: [316, 150],
+					at: [316, 128],
 					lands: { at: [128, 206], size: 130, turned: -24, on: "nan" },
 					hint: "点开柜子拿剪刀，剪花瓶里的鸡毛，给皇上",
 					says: "一身鸡毛！朕都想下蛋了。",

@@ -179,10 +179,17 @@ export default level(Level5003, () => {
 					}).at(-250, -130),
 				),
 				later(wanted(6, "会看人的快递", "点门，再点送来的快递", parcel, -244, -30, 104)),
+				// It has gnawed its way through.
+				thing(
+					"",
+					picture({ name: "mouse hole", flat: true }, 110, 100, () =>
+						shape("M8 52L22 18L50 24L68 6L90 26L104 54L86 86L54 78L28 94z", "#4a3350"),
+					),
+				).at(44, 136),
 				touchable(
 					moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(44, 78),
 				),
-				later(wanted(8, "小老鼠", "日历往上掀，再点小老鼠", "mouse-face", 44, 68, 84)),
+				later(wanted(8, "小老鼠", "日历往上掀，再点小老鼠", "mouse-face", 44, 134, 84)),
 				onBoard(
 					-366,
 					-76,

@@ -73,8 +73,8 @@ export default level(Level5041, () => {
 				thing("tree", tree({ width: 330, height: 470 })).at(300, 330),
 				sought("无人机送菜", drone(), 40, 470, 130),
 				inDepth(
-					sought("机器牧羊犬", robotDog("left"), 326, 150, 104),
-					beast("pig", 240, 118, 80, run({ side: "left" })),
+					sought("机器牧羊犬", robotDog("left"), 326, 108, 104),
+					beast("pig", 240, 76, 80, run({ side: "left" })),
 				),
 				// She brings the food, and nobody even looks.
 				onlooker(

@@ -93,7 +93,7 @@ export default level(Level5047, () => {
 			lastWord: ["collector", "这个月的电费，够买一头牛！", "man"],
 			isCrowd: false,
 			marker: true,
-			place: livingRoom({ wall: "#dfe3d0", only: [] }),
+			place: livingRoom({ wall: "#dfe3d0", only: [], freeCorners: true }),
 			things: [
 				thing("lamp", lamp({ style: "hanging" })).at(-150, 560),
 				put(wallClock(), 262, 420, 118),

@@ -178,9 +178,9 @@ export default level(Level8009, () => {
 					higher(
 						group(
 							"son",
-							thing("", openWindow).at(112, 300).inSight(),
+							thing("", openWindow).at(10, 300).inSight(),
 							thing("", cry)
-								.at(272, 374)
+								.at(170, 374)
 								.holding(words("妈——！", 32, [130, 44], 0x4a2c18).at(8, 4)),
 						),
 						50,

@@ -6,7 +6,7 @@ import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 export class Level4007 extends WayFrame {
 	protected walker = "ren1";
 	protected override readonly hangsOn = true;
-	protected step = { x: 0, y: -47 };
+	protected step = { x: 0, y: -50 };
 	config = itemTable("ren1", {
 		wa_zi: this.piece(2, { appears: ["fang_zi"] }),
 		xie_dai: this.piece(3, { appears: ["fang_zi"] }),

@@ -111,7 +111,7 @@ export class Level4278 extends ItemTableFrame {
 		});
 	}
 
-	/** What he has on him doesn't lie at his feet. */
+	/** What he has on him doesn't lie at his feet, and all else lies as it fell. */
 	private takesDown(...rows: readonly string[]): Cue {
 		return run(() => {
 			const shown = [...this.given].filter((row) => this.getAnswerId(row)?.answerId);
@@ -119,6 +119,11 @@ export class Level4278 extends ItemTableFrame {
 				const slot = this.thing(this.slots)?.children[shown.indexOf(row)];
 				if (slot) slot.active = false;
 			}
+			this.thing(this.slots)?.children.forEach((slot, i) => {
+				slot.angle = ((i * 67) % 150) - 75;
+				slot.x += ((i * 41) % 60) - 30;
+				slot.y += ((i * 53) % 70) - 35;
+			});
 		});
 	}
 }
