@@ -63,6 +63,16 @@ export default level(Level4142, () => {
 				hang(icon(wants, 116), 75, 75),
 		);
 	/** As all of his order wear their hair, with a pin through it. */
+	const winecup = picture(
+		"wine cup",
+		92,
+		76,
+		() =>
+			box(30, 58, 32, 14, "#c9d6ea", 5) +
+			shape("M4 14H88Q84 64 46 64Q8 64 4 14z", "#f4f8fd") +
+			oval(46, 14, 42, 10, "#a9bfe0") +
+			oval(46, 16, 35, 6, "#e9f2fb"),
+	);
 	const topknot = pulledDown(
 		picture(
 			"topknot with a pin",
@@ -345,7 +355,7 @@ export default level(Level4142, () => {
 				wine: {
 					look: icon("sake", 110),
 					at: [-490, -420],
-					plays: drink,
+					plays: drink({ thing: winecup }),
 					says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 				},
 				daoshi: { by: "up" },

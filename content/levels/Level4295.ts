@@ -227,7 +227,6 @@ export default level(Level4295, () => {
 					look: handWarmer(),
 					onto: "nainai",
 					plays: nod(),
-					lands: { at: [0, 60], size: 64, on: "nainai" },
 					hint: "粉色暖宝宝给奶奶，贴腿上",
 					says: [["nainai", "腿暖了！吃完饺子跳舞去！"]],
 				},

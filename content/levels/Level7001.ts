@@ -1,5 +1,5 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { adore, portrait, posing, talk, wholePerson } from "../kit/figures";
+import { adore, portrait, posing, pulledDown, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -100,7 +100,7 @@ export default level(Level7001, () => {
 				animal(
 					"",
 					"mouse-face",
-					{ size: 370, hat: wreath },
+					{ size: 370, hat: pulledDown(wreath, 62) },
 					{
 						idle: posing(
 							{ handL: [110, 100], handR: [16, 100], head: 8, lean: 5 },
