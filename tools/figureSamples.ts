@@ -163,6 +163,13 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 				return sample(`${name} ${look.clothes}`, draw(data, "it", 0), 400, 500);
 			}),
 		),
+	legs: () =>
+		Object.entries(LEGS).flatMap(([name, stance]) =>
+			TROUSERS.map(([head, look]) => {
+				const data = skeleton("figure", doll(head, look), { it: kit.posing(stance) });
+				return sample(`${name} ${look.clothes ?? look.animal}`, draw(data, "it", 0), 340, 240);
+			}),
+		),
 	held: () => iconNames().map((name) => inHand(icon(name as IconName, 110))),
 	sleepers: () =>
 		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
@@ -243,6 +250,38 @@ const ARMS: Readonly<Record<string, Parameters<typeof kit.posing>[0]>> = {
 	chin: { handR: [24, 148], handL: [-36, 62] },
 	meet: { handL: [8, 40], handR: [8, 46] },
 };
+
+/** What legs do, from standing on both to what strains them most. */
+const LEGS: Readonly<Record<string, kit.Stance>> = {
+	stands: { sway: 0 },
+	ease: { sway: 12, lean: 5, legL: -9 },
+	knees: { crouch: 12, lean: 8 },
+	crouch: { crouch: 30, lean: -6 },
+	squat: { crouch: 50, lean: 5 },
+	step: { legL: -14, legR: 10, lean: 5 },
+	lunge: { crouch: 10, legL: -26, legR: 22, lean: 17 },
+	wide: { legL: -34, legR: 34 },
+	sneak: { crouch: 24, legL: 14, legR: 14, lean: -9 },
+	run: { legL: 40, legR: 40, lean: -14, up: 16 },
+	cross: { crouch: 14, legL: 13, legR: -13, lean: 6 },
+	kick: { legL: -6, legR: 84, lean: 16 },
+};
+
+/** All that is worn on legs, on thin ones and thick ones. */
+const TROUSERS: readonly [kit.HeadName, kit.Look][] = [
+	["man", { clothes: "shirt", top: "green" }],
+	["man-bald", { clothes: "suit", top: "navy", bottom: "navy", build: "fat" }],
+	["old-woman", { clothes: "uniform", top: "blue", bottom: "grey" }],
+	["boy", { clothes: "tshirt", top: "red", bottom: "blue", build: "small" }],
+	["man-curly-hair", { clothes: "sporty", top: "yellow", bottom: "white", build: "thin" }],
+	["man-beard", { clothes: "trunks", bottom: "orange", shoes: "none" }],
+	["woman", { clothes: "swimsuit", top: "purple", shoes: "none" }],
+	["woman-blonde-hair", { clothes: "tunic", top: "pink" }],
+	["girl", { clothes: "frock", top: "yellow", bottom: "red", build: "small" }],
+	["man-mage", { clothes: "robe", top: "teal", bottom: "brown" }],
+	["man", { animal: "bear" }],
+	["woman-cook", { clothes: "apron", top: "sky", trim: "white" }],
+];
 
 /** Animals of which there is only a face, on bodies of their own. */
 const UPRIGHT: readonly IconName[] = [

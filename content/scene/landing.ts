@@ -189,7 +189,7 @@ const boneNode = (owner: Thing, name: string): Thing =>
 		return made;
 	}, owner);
 
-type Place = Required<Omit<BoneData, "name" | "parent">>;
+type Place = Required<Omit<BoneData, "name" | "parent" | "skew">>;
 
 /** Where a bone is when its figure begins to do what it does at first. */
 function beginsAt(data: SkeletonData, name: string): Place {

@@ -10,17 +10,8 @@ export interface Bend {
 	readonly to: number;
 	/** It goes round a joint that lies half-way. */
 	readonly isJoint?: boolean;
-	/** How far it bows out between its other end and its own, like a leg at the knee. */
-	readonly bow?: Bow;
 	/** Where it is cut: worked out once, since many poses are seen again and again. */
 	edges?: readonly Edge[];
-}
-
-/** Something long that bows out to a side between two heights, counted from the middle of its picture. */
-export interface Bow {
-	readonly by: number;
-	readonly from: number;
-	readonly to: number;
 }
 
 /** A picture of a pose, as far as it matters where its points lie. */
@@ -79,44 +70,22 @@ function evenly(turn: number, share: number): number {
 /** The lines that cut a bent picture into pieces, from its upper edge down. */
 export const edgesOf = (slot: Bent): readonly Edge[] => (slot.bend.edges ??= cut(slot));
 
-/** How far out a knee is on its way from one end to the other: two straight halves that meet in something round. */
-const KNEE = [
-	[0, 0],
-	[0.34, 0.7],
-	[0.5, 0.9],
-	[0.66, 0.7],
-	[1, 0],
-] as const;
-
-/** How far a picture bows out at a height. */
-function bowed({ by, from, to }: Bow, v: number): number {
-	const share = (v - from) / (to - from);
-	const next = KNEE.findIndex(([at]) => at >= share);
-	if (next < 1) return 0;
-	const [[start, out], [end, further]] = [KNEE[next - 1], KNEE[next]];
-	return by * between(out, further, (share - start) / (end - start));
-}
-
 function cut(slot: Bent): readonly Edge[] {
 	const { bend, picture } = slot;
-	const { from, to, isJoint, bow } = bend;
+	const { from, to, isJoint } = bend;
 	const turn = turnOf(slot, bend);
 	const [half, top] = [picture.width / 2, picture.height / 2];
 	const edge = (v: number): Edge => {
 		const gone = Math.min(1, Math.max(0, (v - from) / (to - from)));
 		const share = isJoint ? evenly(turn, gone) : gone;
 		const isRound = isJoint && share > 0 && share < 1;
-		const out = bow ? bowed(bow, v) : 0;
-		const end = (u: number) =>
-			isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u + out, v);
+		const end = (u: number) => (isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u, v));
 		return [end(-half), end(half), 0.5 - v / picture.height];
 	};
-	const pieces = Math.min(bow ? LEAST : MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
+	const pieces = Math.min(MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
 	const heights = Array.from({ length: pieces + 1 }, (_, i) =>
 		Math.max(-top, Math.min(top, between(from, to, i / pieces))),
 	);
-	if (bow) heights.push(...KNEE.map(([share]) => between(bow.from, bow.to, share)));
-	if (bow) heights.sort((a, b) => b - a);
-	else if (from < to) heights.reverse();
+	if (from < to) heights.reverse();
 	return [top, ...heights, -top].map(edge);
 }

@@ -12,6 +12,8 @@ export interface BoneData {
 	readonly angle?: number;
 	readonly scaleX?: number;
 	readonly scaleY?: number;
+	/** Degrees by which all that stands upright on it leans over, while what lies level stays so. */
+	readonly skew?: number;
 }
 
 /** A picture that hangs on a bone. Slots are drawn in the order of the list. */
@@ -31,8 +33,6 @@ export interface SlotData {
 		/** Its bone begins so far up on the other one, and the picture goes round a joint half-way: it is as wide there as elsewhere. */
 		readonly joint?: number;
 	};
-	/** Where it bows out when its bone does, like a leg at the knee: heights on the bone. It `bends`, too. */
-	readonly bows?: { readonly from: number; readonly to: number };
 	/** It lies on something round of half that width, whose middle moves when the bone turns aside. */
 	readonly round?: number;
 	/** How much of the shade at the figure's feet lies on it, 0 to 1; without it, the less the higher it is. */
@@ -44,8 +44,8 @@ export interface SlotData {
 /** What a motion may change at a moment: each pass starts from the setup pose. */
 export interface Pose {
 	/**
-	 * Adds to the bone's place, turns it and multiplies its scale. `aside` turns what is round to a side: its middle moves so
-	 * far; `bow` bends what is long out to a side. An unknown bone is passed over.
+	 * Adds to the bone's place, turns and skews it and multiplies its scale. `aside` turns what is round to a side: its middle
+	 * moves so far. An unknown bone is passed over.
 	 */
 	bone(
 		name: string,
@@ -55,8 +55,8 @@ export interface Pose {
 			angle?: number;
 			scaleX?: number;
 			scaleY?: number;
+			skew?: number;
 			aside?: number;
-			bow?: number;
 		},
 	): void;
 	/** Shows another picture in a slot for this moment; null empties it. An unknown slot is passed over. */

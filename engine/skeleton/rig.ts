@@ -24,10 +24,14 @@ export interface BonePlace {
 	angle: number;
 	scaleX: number;
 	scaleY: number;
+	/** Degrees by which what stands upright on it leans over. */
+	skew?: number;
 }
 
 /** Two bones that stand so alike bend nothing that one could see. */
 const STRAIGHT = 0.012;
+const isNear = (x: number, toX: number, y: number, toY: number) =>
+	Math.abs(x - toX) + Math.abs(y - toY) < STRAIGHT;
 
 /** What a motion shows in a slot; undefined leaves the picture as it is. */
 interface SlotShow {
@@ -36,7 +40,7 @@ interface SlotShow {
 }
 
 function multiply(out: Matrix, m: Matrix, place: BonePlace): void {
-	const { x, y, angle } = place;
+	const { x, y, angle, skew } = place;
 	// Most stand upright.
 	const cos = angle === 0 ? 1 : Math.cos(angle * RADIANS);
 	const sin = angle === 0 ? 0 : Math.sin(angle * RADIANS);
@@ -44,8 +48,9 @@ function multiply(out: Matrix, m: Matrix, place: BonePlace): void {
 	out.y = m.b * x + m.d * y + m.y;
 	const a = cos * place.scaleX;
 	const b = sin * place.scaleX;
-	const c = -sin * place.scaleY;
-	const d = cos * place.scaleY;
+	const up = skew ? (angle + skew) * RADIANS : 0;
+	const c = (skew ? -Math.sin(up) : -sin) * place.scaleY;
+	const d = (skew ? Math.cos(up) : cos) * place.scaleY;
 	const { a: ma, b: mb, c: mc, d: md } = m;
 	out.a = ma * a + mc * b;
 	out.b = mb * a + md * b;
@@ -72,8 +77,6 @@ export class Rig implements Pose {
 	private readonly matrices: readonly Matrix[];
 	/** How far each bone is turned aside. */
 	private readonly asides: number[];
-	/** How far what hangs on each bone bows out. */
-	private readonly bows: number[];
 	private readonly boneIndex = new Map<string, number>();
 	private readonly slotIndex = new Map<string, number>();
 	private readonly slotBones: readonly number[];
@@ -88,17 +91,17 @@ export class Rig implements Pose {
 			this.slotIndex.set(slot.name, i);
 		});
 		this.parents = data.bones.map((bone) => this.bonePlace(bone.parent ?? ""));
-		this.setup = data.bones.map(({ x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 }) => ({
+		this.setup = data.bones.map(({ x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1, skew = 0 }) => ({
 			x,
 			y,
 			angle,
 			scaleX,
 			scaleY,
+			skew,
 		}));
 		this.places = this.setup.map((place) => ({ ...place }));
 		this.matrices = data.bones.map(() => ({ ...ORIGIN }));
 		this.asides = data.bones.map(() => 0);
-		this.bows = data.bones.map(() => 0);
 		this.slots = data.slots.map(() => ({ picture: undefined, opacity: 1 }));
 		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
 		this.slotPlaces = data.slots.map(({ x = 0, y = 0, angle = 0 }) => ({
@@ -121,8 +124,8 @@ export class Rig implements Pose {
 			place.angle = bone.angle;
 			place.scaleX = bone.scaleX;
 			place.scaleY = bone.scaleY;
+			place.skew = bone.skew;
 			this.asides[i] = 0;
-			this.bows[i] = 0;
 		}
 		for (const slot of this.slots) {
 			slot.picture = undefined;
@@ -139,7 +142,7 @@ export class Rig implements Pose {
 		}
 	}
 
-	bone(name: string, change: Partial<BonePlace> & { aside?: number; bow?: number }): void {
+	bone(name: string, change: Partial<BonePlace> & { aside?: number }): void {
 		const index = this.boneIndex.get(name);
 		if (index === undefined) return;
 		const place = this.places[index];
@@ -148,8 +151,8 @@ export class Rig implements Pose {
 		place.angle += change.angle ?? 0;
 		place.scaleX *= change.scaleX ?? 1;
 		place.scaleY *= change.scaleY ?? 1;
+		if (change.skew) place.skew = (place.skew ?? 0) + change.skew;
 		this.asides[index] += change.aside ?? 0;
-		this.bows[index] += change.bow ?? 0;
 	}
 
 	picture(slot: string, picture: Picture | null): void {
@@ -188,11 +191,11 @@ export class Rig implements Pose {
 
 	/** How the picture of a slot is bent in the pose, if it is. */
 	slotBend(slot: number): Bend | undefined {
-		const { bends, bows, y = 0 } = this.data.slots[slot];
+		const { bends, y = 0 } = this.data.slots[slot];
 		if (!bends) return undefined;
 		const [own, other] = [this.matrices[this.slotBones[slot]], this.matrices[this.bonePlace(bends.with)]];
-		const by = bows ? this.bows[this.slotBones[slot]] : 0;
-		if (!other || (!by && Math.abs(own.a - other.a) + Math.abs(own.b - other.b) < STRAIGHT)) return undefined;
+		if (!other || (isNear(own.a, other.a, own.b, other.b) && isNear(own.c, other.c, own.d, other.d)))
+			return undefined;
 		const foot = { ...ORIGIN };
 		const place = this.slotPlaces[slot];
 		multiply(foot, other, bends.joint ? { ...place, y: place.y + bends.joint } : place);
@@ -201,7 +204,6 @@ export class Rig implements Pose {
 			from: bends.from - y,
 			to: bends.to - y,
 			isJoint: bends.joint !== undefined,
-			bow: bows && by ? { by, from: bows.from - y, to: bows.to - y } : undefined,
 		};
 	}
 

@@ -257,10 +257,10 @@ describe("poses", () => {
 		expect([0, 0.5, 1].map(seenAt)).toEqual([0, 0.5 + 2 / picture.width, 1]);
 	});
 
-	test("a leg is felt all the way down, also where its knee bends", () => {
+	test("a leg is felt all the way down, also where its foot stands otherwise", () => {
 		const own = { a: -0.96, b: -0.49, c: -0.5, d: 0.96, x: 31, y: 48 };
 		const foot = { a: -1.08, b: 0, c: 0, d: 1.08, x: 35, y: 49 };
-		const bend = { foot, from: -14, to: -2, isJoint: true, bow: { by: -8, from: 46, to: -8 } };
+		const bend = { foot, from: -14, to: -2, isJoint: true };
 		const leg = {
 			name: "leg",
 			index: 0,
@@ -289,20 +289,17 @@ describe("poses", () => {
 		}
 	});
 
-	test("a leg bows out at its knee: hip and sole stay, and its pieces follow each other downwards", () => {
-		const picture = { name: "leg", width: 20, height: 100 };
-		const upright = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
-		const bend = { foot: upright, from: -40, to: -20, bow: { by: -12, from: 40, to: -30 } };
-		const edges = edgesOf({ picture, ...upright, bend });
-		const middles = edges.map(([left, right]) => ({ x: (left.x + right.x) / 2, y: left.y }));
-		expect([middles[0], middles.at(-1)]).toEqual([
-			{ x: 0, y: 50 },
-			{ x: 0, y: -50 },
-		]);
-		const knee = middles.reduce((out, one) => (one.x < out.x ? one : out));
-		expect(knee.x).toBeLessThan(-10);
-		expect(knee.y).toBeCloseTo(5);
-		expect(middles.every(({ y }, i) => i === 0 || y <= middles[i - 1].y)).toBe(true);
+	test("what stands on a skewed bone leans over, what lies on it stays level, and all of it comes back", () => {
+		const { skeleton } = figure();
+		const pose: MotionData["pose"] = (_, pose) => pose.bone("body", { skew: 30 });
+		skeleton.data = { ...doll, name: "leans", motions: { leans: { length: 1, pose } } };
+		skeleton.play("leans");
+		const [coat] = skeleton.posed();
+		expect([coat.a, coat.b, coat.c, coat.d]).toEqual(
+			[1, 0, -0.5, Math.sqrt(0.75)].map((value) => expect.closeTo(value)),
+		);
+		skeleton.toSetupPose();
+		expect(skeleton.posed()[0]).toMatchObject({ c: expect.closeTo(0), d: 1 });
 	});
 
 	test("an animation that ends elsewhere stays there, however often it is told to begin again", () => {

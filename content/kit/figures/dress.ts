@@ -9,7 +9,7 @@ import { expression, type Face } from "./faces";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
-import { armsOf, fingersOf, legOf } from "./limbs";
+import { armsOf, fingersOf, legOf, thighOf } from "./limbs";
 import type { Look } from "./look";
 import { manySided, piece } from "./views";
 import { shadowOf } from "./whole";
@@ -62,6 +62,8 @@ export type Slot =
 	| "shadow"
 	| "legL"
 	| "legR"
+	| "thighL"
+	| "thighR"
 	| "upperL"
 	| "upperR"
 	| "lowerL"
@@ -109,12 +111,15 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 		clothes,
 		{ ...cloth, shoes: undefined, socks: undefined, flipFlops: undefined, stockings },
 	]);
-	const leg =
-		look.legs === false || look.pose === "kneels" ? null : legOf(clothes, cloth, look.pose === "sits");
+	const hasLegs = look.legs !== false && look.pose !== "kneels";
+	const leg = hasLegs ? legOf(clothes, cloth, look.pose === "sits") : null;
+	const thigh = hasLegs ? thighOf(clothes, cloth, look.pose === "sits") : null;
 	return {
 		shadow: shadowOf(look.shadow),
 		legL: leg,
 		legR: leg,
+		thighL: thigh,
+		thighR: thigh,
 		...armsOf(clothes, cloth, key),
 		body: bodyOf(clothes, cloth, key, look.pose),
 		chest: look.wears ?? null,

@@ -64,7 +64,7 @@ const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) /
 
 const UNCHANGED: Change = {};
 /** One for all bones of all figures: a pose is worked out thousands of times a minute. */
-const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, aside: 0, bow: 0 };
+const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, skew: 0, aside: 0 };
 
 /** Whoever doesn't move away is drawn as often as in a film. */
 const ON_THE_SPOT = 1 / 30;
@@ -80,6 +80,7 @@ export function standing(bones: readonly BoneData[], start: Changes): BoneData[]
 			angle: (bone.angle ?? 0) + (change.angle ?? 0),
 			scaleX: (bone.scaleX ?? 1) * (change.scaleX ?? 1),
 			scaleY: (bone.scaleY ?? 1) * (change.scaleY ?? 1),
+			skew: (bone.skew ?? 0) + (change.skew ?? 0),
 		};
 	});
 }
@@ -223,8 +224,8 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 				change.angle = turned(from.angle, to.angle);
 				change.scaleX = scaled(from.scaleX, to.scaleX);
 				change.scaleY = scaled(from.scaleY, to.scaleY);
+				change.skew = turned(from.skew, to.skew);
 				change.aside = to.aside ?? 0;
-				change.bow = to.bow ?? 0;
 				pose.bone(name, change);
 			}
 			for (const slot in pictures) pose.picture(slot, pictures[slot]);

@@ -1,41 +1,65 @@
-import { fading, fadingFrom, lit } from "../gradients";
+import { fadingFrom, lit } from "../gradients";
 import { at, dark, dim, faint, light, line, type Markup, shape } from "../shapes";
 import { type Knees, shinAside, turnedTo, type Which } from "./aside";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { bareLegColor, bareLegInShade } from "./colors";
 import { bareFoot, drawFoot, drawShoe, sockAbove } from "./foot";
+import { type Halves, joined, KNEE } from "./knee";
 import { drawHindLeg } from "./paws";
 import { kneeAt, legAt, type Physique } from "./physique";
 
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
+/** The same of a thigh, which is as wide as half of the hips. */
+export const THIGH_BOX = { ...LEG_BOX, width: 104, height: 60, x: 52 };
 /** How far the ankle is below the hip: the foot lies flat on the ground there, however the leg stands. */
-export const ANKLE = 54;
+export const ANKLE = 52;
 /** It is wider with the knee drawn up. */
 export const BENT_BOX = { ...LEG_BOX, width: 200, x: 100 };
 /** So is that of somebody who sits, whose knee is farther out. */
 export const SHIN_BOX = { ...LEG_BOX, width: 150, x: 75 };
 /** So is that of somebody whose knees point to one side. */
 export const ASIDE_BOX = { ...LEG_BOX, width: 340, x: 170 };
-export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
+
+/** The shade of a fold. */
+const FOLD = "#2a1424";
+
+/** A leg from the knee down. */
+export function drawLowerLeg(kind: Clothes, cloth: Cloth): Markup {
+	const { legs, lap }: Clothing = clothing(kind);
+	const { form, skin, bottom, paws } = cloth;
+	const foot = drawFoot(cloth);
+	if (legs === "trousers")
+		return (
+			foot +
+			towardsFeet(bottom, typeof lap === "object", (fill) => shape(trouser(form).below, fill)) +
+			faint(0.2, line("M-17 66q8 5 17 3", FOLD, 3))
+		);
+	return (
+		(paws ? drawHindLeg(skin, form).below : shape(bareLeg(form).below, bareLegColor(cloth))) +
+		(cloth.socks ? sockAbove(cloth.socks, 14.5 * form.limbs, 9.5 * form.limbs) : "") +
+		foot
+	);
+}
+
+/** A thigh, down to the knee. */
+export function drawThigh(kind: Clothes, cloth: Cloth): Markup {
 	const { legs, lap }: Clothing = clothing(kind);
 	const { form, skin, bottom, paws } = cloth;
 	const isCovered = typeof lap === "object";
-	const foot = drawFoot(cloth);
-	if (legs === "trousers") {
-		const folds = faint(0.2, line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", "#2a1424", 3));
-		return foot + towardsFeet(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
-	}
+	if (legs === "trousers")
+		return (
+			towardsFeet(bottom, isCovered, (fill) => shape(trouser(form).above, fill)) +
+			faint(0.2, line("M13 30q-7 6 -15 5", FOLD, 3))
+		);
 	const leg = bareLegColor(cloth);
 	return (
 		(paws
-			? drawHindLeg(skin, form)
+			? drawHindLeg(skin, form).above
 			: skinBelow(leg, isCovered || legs === "short" ? bareLegInShade(cloth) : leg, (fill) =>
-					shape(bareLeg(form), fill),
+					shape(bareLeg(form).above, fill),
 				) + line("M-6 37q5 4 10 1", dark(leg, 0.14), 3)) +
-		(cloth.socks ? sockAbove(cloth.socks, 14.5 * form.limbs, 9.5 * form.limbs) : "") +
-		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
-		foot
+		(legs === "short" ? inShade(bottom, (fill) => shape(short(form), fill)) : "")
 	);
 }
 
@@ -106,30 +130,43 @@ export function drawBentLeg(kind: Clothes, cloth: Cloth): Markup | undefined {
 }
 
 /** From the outer edge of the hip to the middle of the body, and down to a hem that lies on the shoe. */
-function trouser(form: Physique): string {
+function trouser(form: Physique): Halves {
 	const [out, inside] = [form.hips - legAt(form), legAt(form)];
 	const knee = 17.5 * form.limbs;
-	return `M${-out} -10C${-out - 1} 10 ${-knee - 3} 20 ${-knee - 1} 36Q${-knee} 54 -20 74Q-2 81 16 74Q${knee - 2} 54 ${knee - 2} 36C${knee} 20 ${inside - 3} 14 ${inside} 5V-10Z`;
+	return joined(
+		[
+			`M${-out} -3C${-out - 1} 10 ${-knee - 3} 20 ${-knee - 1} ${KNEE}`,
+			`C${knee} 20 ${inside - 3} 14 ${inside} 5V-3`,
+		],
+		[knee + 1, knee - 2],
+		`Q${-knee} 54 -20 74Q-2 81 16 74Q${knee - 2} 54 ${knee - 2} ${KNEE}`,
+	);
 }
 
 /** A thigh, a knee, a calf. */
-function bareLeg({ hips, limbs }: Physique): string {
+function bareLeg({ hips, limbs }: Physique): Halves {
 	const thigh = Math.min(hips * 0.46, 21 * limbs);
 	const [knee, calf, ankle] = [13 * limbs, 14.5 * limbs, 9.5 * limbs];
-	return `M${-thigh} -10C${-thigh} 14 ${-knee} 22 ${-knee} 36C${-calf - 2} 48 ${-calf} 60 ${-ankle} 77H${ankle}C${calf - 2} 60 ${calf - 1} 48 ${knee} 36C${knee} 22 ${thigh} 14 ${thigh} -10Z`;
+	return joined(
+		[`M${-thigh} -3C${-thigh} 14 ${-knee} 22 ${-knee} ${KNEE}`, `C${knee} 22 ${thigh} 14 ${thigh} -3`],
+		[knee, knee],
+		`C${-calf - 2} 48 ${-calf} 60 ${-ankle} 77H${ankle}C${calf - 2} 60 ${calf - 1} 48 ${knee} ${KNEE}`,
+	);
 }
 
 /** A short trouser leg, wider than the knee. */
 function short(form: Physique): string {
 	const [out, inside] = [form.hips - legAt(form), legAt(form)];
-	return `M${-out} -10L${-out - 3} 30Q-4 40 ${inside - 3} 33L${inside} 4V-10Z`;
+	return `M${-out} -3L${-out - 2.4} 24Q${-out - 3} 30 ${4 - out} 31.6Q-2 37 ${inside - 3} 33L${inside} 4V-3Z`;
 }
 
-/** What comes out from under long cloth is in its shade at first. */
-const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Markup) =>
-	fading(
+/** What comes out from under a shirt is in its shade at first. */
+const inShade = (color: string, draw: (fill: string) => Markup) =>
+	fadingFrom(
+		-10,
+		36,
 		[
-			[0.1, isCovered ? dark(dim(color), 0.16) : dark(color, 0.1)],
+			[0.1, dark(color, 0.1)],
 			[0.7, color],
 		],
 		draw,
@@ -137,17 +174,21 @@ const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Mark
 
 /** The same of skin, which has the colour of the body as soon as it is out of the shade. */
 const skinBelow = (leg: string, shade: string, draw: (fill: string) => Markup) =>
-	fading(
+	fadingFrom(
+		8,
+		42,
 		[
-			[0.2, shade],
-			[0.6, leg],
+			[0, shade],
+			[1, leg],
 		],
 		draw,
 	);
 
 /** Trousers come out of the shade of what is worn over them, and are light enough below to stand out from a dark floor. */
 const towardsFeet = (color: string, isCovered: boolean, draw: (fill: string) => Markup) =>
-	fading(
+	fadingFrom(
+		-10,
+		78,
 		[
 			[0.1, dark(dim(color), isCovered ? 0.2 : 0.08)],
 			[0.5, color],

@@ -9,11 +9,13 @@ import {
 	ASIDE_BOX,
 	BENT_BOX,
 	drawBentLeg,
-	drawLeg,
+	drawLowerLeg,
 	drawShin,
 	drawShinAside,
+	drawThigh,
 	LEG_BOX,
 	SHIN_BOX,
+	THIGH_BOX,
 } from "./legs";
 import { drawPawOn } from "./paws";
 import { kneeAt } from "./physique";
@@ -43,9 +45,16 @@ function shinOf(clothes: Clothes, cloth: Cloth): Picture | undefined {
 	);
 }
 
-/** A leg of somebody who stands, or always sits. */
+/** The upper half of a leg; nothing of somebody who always sits, who has it on his lap. */
+export function thighOf(clothes: Clothes, cloth: Cloth, isSeated: boolean): Picture | null {
+	if (isSeated) return null;
+	const drawn = drawThigh(clothes, cloth);
+	return piece(`thigh ${drawn}`, THIGH_BOX, () => drawn);
+}
+
+/** A leg of somebody who stands, from the knee down, or of somebody who always sits. */
 export function legOf(clothes: Clothes, cloth: Cloth, isSeated: boolean): Picture {
-	const drawn = drawLeg(clothes, cloth);
+	const drawn = drawLowerLeg(clothes, cloth);
 	// Equal legs of different people may have their knees elsewhere when they sit.
 	const standing = piece(`leg ${kneeAt(cloth.form)} ${drawn}`, LEG_BOX, () => drawn);
 	return manySided((isSeated && shinOf(clothes, cloth)) || standing, (view) => {

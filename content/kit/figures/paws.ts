@@ -1,6 +1,7 @@
 import { fadingFrom, lit } from "../gradients";
 import { at, channels, dark, dim, disc, light, line, type Markup, mix, oval, shape } from "../shapes";
 import type { Hold } from "./hands";
+import { type Halves, joined, KNEE } from "./knee";
 import type { Physique } from "./physique";
 
 /** How far the ground is below the hip. */
@@ -11,22 +12,45 @@ export const deeper = (fur: string) => mix(fur, dim(fur), 0.34);
 /** Bare skin on a paw. */
 const pad = (fur: string) => mix(fur, "#ffb3a0", 0.62);
 
-/** A round thigh that ends in an ankle, on the left; it turns out of the body. */
-export function drawHindLeg(fur: string, { hips, limbs }: Physique): Markup {
+/** The handles of a curve that is cut in two at a share of it, with the point between them in the middle. */
+const parted = ([a, b, c, d]: readonly number[], at: number) => {
+	const way = (from: number, to: number) => from + (to - from) * at;
+	const [one, two, three] = [way(a, b), way(b, c), way(c, d)];
+	const [before, behind] = [way(one, two), way(two, three)];
+	return [one, before, way(before, behind), behind, three].map((value) => Math.round(value * 10) / 10);
+};
+
+/** A round thigh that ends in an ankle, on the left, in two halves; it turns out of the body. */
+export function drawHindLeg(fur: string, { hips, limbs }: Physique): Readonly<Record<keyof Halves, Markup>> {
 	const [out, inside, ankle] = [hips * 0.46, hips * 0.4, 20 * limbs];
-	return fadingFrom(
-		0,
-		GROUND - 10,
+	// Where both edges pass the knee.
+	const [x, y] = [
+		[-out, -out - 5, -ankle - 5, -ankle],
+		[-16, 16, 40, 76],
+	].map((edge) => parted(edge, 0.5855));
+	const [u, v] = [
+		[ankle - 4, ankle, inside, inside],
+		[76, 44, 30, 2],
+	].map((edge) => parted(edge, 0.523));
+	const { above, below } = joined(
 		[
-			[0, dark(fur, 0.2)],
-			[0.5, fur],
+			`M${-out} -16C${x[0]} ${y[0]} ${x[1]} ${y[1]} ${x[2]} ${KNEE}`,
+			`C${u[3]} ${v[3]} ${u[4]} ${v[4]} ${inside} 2V-16`,
 		],
-		(fill) =>
-			shape(
-				`M${-out} -16C${-out - 5} 16 ${-ankle - 5} 40 ${-ankle} 76H${ankle - 4}C${ankle} 44 ${inside} 30 ${inside} 2V-16Z`,
-				fill,
-			),
+		[-x[2], u[2]],
+		`C${x[3]} ${y[3]} ${x[4]} ${y[4]} ${-ankle} 76H${ankle - 4}C${u[0]} ${v[0]} ${u[1]} ${v[1]} ${u[2]} ${KNEE}`,
 	);
+	const shaded = (outline: string) =>
+		fadingFrom(
+			0,
+			GROUND - 10,
+			[
+				[0, dark(fur, 0.2)],
+				[0.5, fur],
+			],
+			(fill) => shape(outline, fill),
+		);
+	return { above: shaded(above), below: shaded(below) };
 }
 
 /** A foot with three round toes, which point outwards. */

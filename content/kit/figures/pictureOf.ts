@@ -21,6 +21,8 @@ export function inStance(figure: Figure, stance: Moment, x = 0, y = 0): Figure {
 			y: (bone.y ?? 0) - (from.y ?? 0) + (to.y ?? 0),
 			angle: (bone.angle ?? 0) - (from.angle ?? 0) + (to.angle ?? 0),
 			scaleX: ((bone.scaleX ?? 1) / (from.scaleX ?? 1)) * (to.scaleX ?? 1),
+			scaleY: ((bone.scaleY ?? 1) / (from.scaleY ?? 1)) * (to.scaleY ?? 1),
+			skew: (bone.skew ?? 0) - (from.skew ?? 0) + (to.skew ?? 0),
 		};
 	});
 	const slots = figure.slots.map((slot) => {
@@ -35,11 +37,17 @@ const FAR = 200;
 /** Shares of the way round a joint, and how high the slices between both halves are. */
 const [SLICES, HIGH] = [[0.25, 0.5, 0.75], 6];
 
+/** What lies on a bone, seen from its parent. */
+function placed({ x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1, skew = 0 }: BoneData): string {
+	const lean = (skew * Math.PI) / 180;
+	return `translate(${x} ${-y}) rotate(${-angle}) matrix(${scaleX} 0 ${Math.sin(lean) * scaleY} ${Math.cos(lean) * scaleY} 0 0)`;
+}
+
 /** A picture that goes round a joint, as seen from its bone: two halves, and slices that round the corner between them. */
 function round({ bends, bone, y = 0 }: SlotData, bones: readonly BoneData[], shown: Picture): Markup {
 	const whole = hang(shown, 0, -y);
 	const [own, other] = [bone, bends?.with].map((name) => bones.find((one) => one.name === name));
-	const turn = (other && own?.parent === other.name ? own.angle : -(other?.angle ?? 0)) ?? 0;
+	const turn = ((own?.angle ?? 0) - (other?.angle ?? 0)) * Math.sign(own?.scaleX ?? 1);
 	if (bends?.joint === undefined || Math.abs(turn) < 1) return whole;
 	const [joint, isBelow] = [-(bends.from + bends.to) / 2, bends.from > bends.to];
 	const id = `v${nameOf(whole)}`;
@@ -55,11 +63,7 @@ function round({ bends, bone, y = 0 }: SlotData, bones: readonly BoneData[], sho
 /** A figure as a picture, feet on the lower edge: for those who only stand there, in a doorway or a window. */
 export function pictureOf(name: string, { bones, slots }: Figure, width = 300, height = 450): Picture {
 	const places = new Map<string | undefined, string>([[undefined, `translate(${width / 2} ${height - 16})`]]);
-	for (const { name: bone, parent, x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } of bones)
-		places.set(
-			bone,
-			`${places.get(parent)} translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} ${scaleY})`,
-		);
+	for (const bone of bones) places.set(bone.name, `${places.get(bone.parent)} ${placed(bone)}`);
 	return drawing(name, width, height, () =>
 		slots
 			.map((slot, i) => {

@@ -188,8 +188,8 @@ export interface Change {
 	readonly scaleY?: number;
 	/** How far the middle of what is round on it is turned aside. */
 	readonly aside?: number;
-	/** How far what is long on it bows out, like a leg at the knee. */
-	readonly bow?: number;
+	/** By how many degrees what stands upright on it leans over. */
+	readonly skew?: number;
 }
 
 /** From behind one sees arms that end beside the thighs, wherever the hands are before them. */

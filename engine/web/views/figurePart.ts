@@ -91,7 +91,6 @@ function looksLike(one: PosedSlot, other: PosedSlot): boolean {
 	return (
 		isNear(one, other, picture) &&
 		(!bend || !other.bend || isNear(bend.foot, other.bend.foot, picture)) &&
-		Math.abs((bend?.bow?.by ?? 0) - (other.bend?.bow?.by ?? 0)) < UNSEEN &&
 		Math.abs((turn?.by ?? 0) - (other.turn?.by ?? 0)) < UNSEEN
 	);
 }

@@ -1,5 +1,7 @@
+import type { Point } from "../../../../engine/core/geometry";
 import type { Changes } from "../figure";
 import { TURNED } from "../gaze";
+import { KNEE } from "../knee";
 import { ANKLE } from "../legs";
 import { legAt } from "../physique";
 import { type Change, REST } from "../stance";
@@ -18,22 +20,44 @@ const APART = 6;
 const STRIDE = [14, 24] as const;
 const strideOf = (step: number) => share(Math.abs(step), ...STRIDE);
 
-/** How far a knee comes out over the toes when the hip goes down, and of the leg that carries nothing. */
-const kneeOut = (down: number, free: number) =>
-	Math.sqrt(Math.max(0, 33 ** 2 - (33 - Math.min(33, Math.max(0, down) / 2)) ** 2)) + 8 * free;
+/** A leg aslant would end above the ground: its foot stands upright, whatever the leg does. */
+const shorterBy = (angle: number) => ANKLE * (1 - Math.cos(angle * RADIANS));
+
+/** By how many degrees a shin leans outwards when the hip goes down: at most, and from which depth on half of that. */
+const BENT = { most: 40, half: 14 } as const;
+/** The same of the leg that carries nothing, and of one that takes a step. */
+const [LOOSE, STEPS] = [12, 8];
 /** A leg is free once the hip is so far over the other one; it isn't all at once, or the knee would jump. */
 const FREE = [0, 5] as const;
-/** So much farther out is the knee of a leg that takes a step. */
-const STEPS = 9;
 
 /** … and so far the shins of somebody who sits. */
 const DANGLES = 5;
 
-/** A leg aslant would end above the ground: its foot stands upright, whatever the leg does. */
-const shorterBy = (angle: number) => ANKLE * (1 - Math.cos(angle * RADIANS));
+/** So much of a thigh is seen at least, however deep somebody crouches: its upper end is behind the body. */
+const SHORTEST = 24;
+/** By how many degrees a thigh leans over and stays level at its ends, as the hips are; beyond that it turns. */
+const LEANS = 46;
 
-/** One leg and its foot: `step` is how far the leg is set aside, `over` how far the hip is over the other one. */
-function legOf({ moment }: Posture, { sway, stands, ahead }: Trunk, side: Side): [leg: Change, foot: Change] {
+/** How much the cloth below the hips turns when they move aside. */
+const levelOf = (sway: number) => -0.55 * sway * PER_UNIT;
+
+/** Hips and thigh share an edge that doesn't turn: so trousers are closed there, whatever the leg does. */
+function thighTo(knee: Readonly<Point>, hip: Readonly<Point>, level: number): Change {
+	const x = knee.x - hip.x;
+	const down = Math.max(SHORTEST, hip.y - knee.y);
+	const lean = Math.atan2(x, down) / RADIANS - level;
+	const skew = Math.max(-LEANS, Math.min(LEANS, lean));
+	return {
+		x: hip.x,
+		y: knee.y + down,
+		angle: level + lean - skew,
+		skew,
+		scaleY: Math.hypot(x, down) / KNEE,
+	};
+}
+
+/** The bones of a leg, as the hips see them: `step` is how far it is set aside, `over` how far the hip is over the other one. */
+function legOf({ person, moment }: Posture, { sway, stands, ahead }: Trunk, side: Side) {
 	const { crouch = REST.crouch, seat } = moment;
 	const isLeft = side === "L";
 	const asked = (isLeft ? moment.legL : moment.legR) ?? 0;
@@ -42,24 +66,43 @@ function legOf({ moment }: Posture, { sway, stands, ahead }: Trunk, side: Side):
 	const over = isLeft ? sway : -sway;
 	// The feet stay below the hip that moves aside.
 	const slant = step - sway * PER_UNIT + (stands ? (isLeft ? -APART : APART) : 0);
-	// Both toes point to where somebody looks.
+	// Both toes point to where somebody looks, and so do his knees.
 	const isTurned = !seat && (isLeft ? ahead > TURNED : ahead < -TURNED);
-	const knee = -kneeOut(crouch, share(over, ...FREE)) - STEPS * strideOf(step);
-	return [
-		{
-			y: crouch - shorterBy(slant - step),
-			angle: slant,
-			scaleX: isTurned ? -1 : 1,
-			bow: seat ? 0 : knee,
-		},
-		{ angle: (isTurned === isLeft ? slant : -slant) * (1 - strideOf(step)) },
-	];
+	const scaleX = isTurned ? -1 : 1;
+	const stride = strideOf(step);
+
+	const x = isLeft ? -legAt(person.form) : legAt(person.form);
+	const ground = crouch - shorterBy(slant - step);
+	const ankle = {
+		x: x + ANKLE * Math.sin(slant * RADIANS),
+		y: ground - ANKLE * Math.cos(slant * RADIANS),
+	};
+	const hip = { x, y: seat ? ground : 0 };
+	const bent = seat
+		? 0
+		: (BENT.most * crouch) / (crouch + BENT.half) + LOOSE * share(over, ...FREE) + STEPS * stride;
+	const shin = Math.atan2(ankle.x - x, hip.y - ankle.y) + bent * RADIANS * (isLeft === isTurned ? -1 : 1);
+	const [aside, up] = [-Math.sin(shin), Math.cos(shin)];
+	const knee = { x: ankle.x + (ANKLE - KNEE) * aside, y: ankle.y + (ANKLE - KNEE) * up };
+	return {
+		thigh: { ...thighTo(knee, hip, levelOf(sway)), scaleX },
+		// It is drawn from where the hip would be.
+		leg: { x: ankle.x + ANKLE * aside, y: ankle.y + ANKLE * up, angle: shin / RADIANS, scaleX },
+		foot: { ...ankle, angle: slant * stride, scaleX },
+	};
 }
 
 export function legBones(posture: Posture, trunk: Trunk): Changes {
-	const [legL, footL] = legOf(posture, trunk, "L");
-	const [legR, footR] = legOf(posture, trunk, "R");
-	return { legL, legR, footL, footR, skirt: { angle: -0.55 * trunk.sway * PER_UNIT } };
+	const [left, right] = [legOf(posture, trunk, "L"), legOf(posture, trunk, "R")];
+	return {
+		thighL: left.thigh,
+		legL: left.leg,
+		footL: left.foot,
+		thighR: right.thigh,
+		legR: right.leg,
+		footR: right.foot,
+		skirt: { angle: levelOf(trunk.sway) },
+	};
 }
 
 /** How far a foot is out that hangs from a knee, or lies behind one. */

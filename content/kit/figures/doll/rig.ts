@@ -6,8 +6,7 @@ import { ANIMAL, type Slot } from "../dress";
 import { FOLDED_BOX } from "../folded";
 import { GRIP_BOX } from "../hands";
 import { EYES_AT, HAT_AT, HEAD_AT, MOUTH_AT } from "../head";
-import { ANKLE, LEG_BOX } from "../legs";
-import { legAt } from "../physique";
+import { ANKLE, LEG_BOX, THIGH_BOX } from "../legs";
 import { SHADOW_AT } from "../whole";
 import { UNIT } from "./face";
 import { HIP } from "./legs";
@@ -29,6 +28,8 @@ const SHADED: Readonly<Record<string, number>> = {
 	puff: 0,
 	legL: 0.2,
 	legR: 0.45,
+	thighL: 0.2,
+	thighR: 0.45,
 	shadow: 1,
 };
 const BODY_SHADED = 0.12;
@@ -42,10 +43,13 @@ export function bonesOf({ form, size, headSize, grip }: Person): BoneData[] {
 		{ name: "shadow", parent: "root" },
 		{ name: "puff", parent: "root", y: 200 * size },
 		{ name: "hip", parent: "root", y: HIP * size, scaleX: size, scaleY: size },
-		{ name: "legL", parent: "hip", x: -legAt(form) },
-		{ name: "legR", parent: "hip", x: legAt(form), scaleX: -1 },
-		{ name: "footL", parent: "legL", y: -ANKLE },
-		{ name: "footR", parent: "legR", y: -ANKLE },
+		...SIDES.flatMap((side): BoneData[] =>
+			["thigh", "leg", "foot"].map((joint) => ({
+				name: `${joint}${side}`,
+				parent: "hip",
+				scaleX: side === "L" ? 1 : -1,
+			})),
+		),
 		{ name: "skirt", parent: "hip" },
 		{ name: "body", parent: "hip" },
 		{ name: "head", parent: "body", y: form.neck, scaleX: headSize * wide, scaleY: headSize * high },
@@ -69,11 +73,14 @@ export function bonesOf({ form, size, headSize, grip }: Person): BoneData[] {
 
 const slot = (name: string, bone: string, x = 0, y = 0): SlotData => ({ name, bone, x, y });
 
-const leg = (side: Side): SlotData => ({
-	...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
-	bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 6, to: -ANKLE + 6 },
-	bows: { from: 0, to: -ANKLE },
-});
+/** A shin with its foot, and the thigh before it. */
+const leg = (side: Side): SlotData[] => [
+	{
+		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
+		bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 5, to: -ANKLE + 5 },
+	},
+	slot(`thigh${side}`, `thigh${side}`, 0, THIGH_BOX.y - THIGH_BOX.height / 2),
+];
 
 const fingers = (name: string, side: Side): SlotData =>
 	slot(name, `grip${side}`, 0, GRIP_BOX.y - GRIP_BOX.height / 2);
@@ -114,8 +121,8 @@ export function slotsOf(person: Person): SlotData[] {
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
 		...behindBody("L"),
 		...behindBody("R"),
-		leg("L"),
-		leg("R"),
+		...leg("L"),
+		...leg("R"),
 		{ ...slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2), bends: SPINE, round },
 		slot("upperL", "armL"),
 		slot("upperR", "armR"),

@@ -23,6 +23,8 @@ function showSeat(posture: Posture, shown: Pictures): void {
 		const turned = aside && seenAs(`${knees as Knees} ${key === "legL" ? "far" : "near"}`, shin);
 		shown[key] = turned ?? shin;
 	}
+	// They are on his lap.
+	shown.thighL = shown.thighR = null;
 }
 
 /** Head and body from behind; who only peeps shows his face. */
@@ -46,9 +48,12 @@ function showLying(posture: Posture, tilt: number, shown: Pictures): void {
 		const head = lyingHead(name, now.skin ?? SKIN, hairOf(name, now), tilt);
 		if (head) shown.head = head;
 	}
-	for (const key of [tilt > 0 ? "legR" : "legL", "body"] as const) {
+	const upper = tilt > 0 ? "R" : "L";
+	for (const key of [`leg${upper}`, "body"] as const) {
 		const lies = seenAs("lies", frontOf(posture, key));
-		if (lies) shown[key] = lies;
+		if (!lies) continue;
+		shown[key] = lies;
+		if (key !== "body") shown[`thigh${upper}`] = null;
 	}
 }
 
