@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import type { Play } from "../support/play";
 import { middleFree } from "../support/seen";
-import { type Direction, pointOf, tap } from "../support/touch";
+import { type Direction, pointOf, swipe, tap } from "../support/touch";
 
 /** Finds every spot that is shown; one may bring out others. */
 export async function findAll(play: Play): Promise<void> {
@@ -21,7 +21,7 @@ export function revealing(...reveals: Reveal[]): (play: Play) => Promise<void> {
 			await play.untilOpen();
 			// Nobody is reached through.
 			if (reveal[0] === "tap") tap(middleFree(play.node(reveal[1]), play.random));
-			else if (reveal[0] === "swipe") await play.swipe(reveal[1], reveal[2]);
+			else if (reveal[0] === "swipe") swipe(middleFree(play.node(reveal[1]), play.random), reveal[2]);
 			else await play.drag(reveal[1], reveal[2]);
 			await play.wait(4);
 		}
