@@ -77,7 +77,8 @@ function legOf({ person, moment }: Posture, { sway, stands, ahead }: Trunk, side
 		x: x + ANKLE * Math.sin(slant * RADIANS),
 		y: ground - ANKLE * Math.cos(slant * RADIANS),
 	};
-	const hip = { x, y: seat ? ground : 0 };
+	const level = levelOf(sway);
+	const hip = { x, y: seat ? ground : x * Math.sin(level * RADIANS) };
 	const bent = seat
 		? 0
 		: (BENT.most * crouch) / (crouch + BENT.half) + LOOSE * share(over, ...FREE) + STEPS * stride;
@@ -85,7 +86,7 @@ function legOf({ person, moment }: Posture, { sway, stands, ahead }: Trunk, side
 	const [aside, up] = [-Math.sin(shin), Math.cos(shin)];
 	const knee = { x: ankle.x + (ANKLE - KNEE) * aside, y: ankle.y + (ANKLE - KNEE) * up };
 	return {
-		thigh: { ...thighTo(knee, hip, levelOf(sway)), scaleX },
+		thigh: { ...thighTo(knee, hip, level), scaleX },
 		// It is drawn from where the hip would be.
 		leg: { x: ankle.x + ANKLE * aside, y: ankle.y + ANKLE * up, angle: shin / RADIANS, scaleX },
 		foot: { ...ankle, angle: slant * stride, scaleX },
