@@ -273,7 +273,7 @@ const TROUSERS: readonly [kit.HeadName, kit.Look][] = [
 	["man-bald", { clothes: "suit", top: "navy", bottom: "navy", build: "fat" }],
 	["old-woman", { clothes: "uniform", top: "blue", bottom: "grey" }],
 	["boy", { clothes: "tshirt", top: "red", bottom: "blue", build: "small" }],
-	["man-curly-hair", { clothes: "sporty", top: "yellow", bottom: "white", build: "thin" }],
+	["man-curly-hair", { clothes: "sporty", top: "yellow", bottom: "navy", build: "fat" }],
 	["man-beard", { clothes: "trunks", bottom: "orange", shoes: "none" }],
 	["woman", { clothes: "swimsuit", top: "purple", shoes: "none" }],
 	["woman-blonde-hair", { clothes: "tunic", top: "pink" }],

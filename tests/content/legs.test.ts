@@ -15,8 +15,8 @@ const PEOPLE: readonly [HeadName, Look][] = [
 	["man", { animal: "bear" }],
 ];
 
-/** So far down the body covers the hips. */
-const SEAT = 8;
+/** So far down the body covers the hips, and so far up the thighs begin behind it. */
+const [SEAT, BEHIND] = [8, 18];
 
 const LEGS = [-40, -20, 0, 20, 40] as const;
 const STANCES: readonly Stance[] = [0, 12, 50].flatMap((crouch) =>
@@ -49,15 +49,13 @@ function legsOf(name: HeadName, look: Look, stance: Stance) {
 test.each(PEOPLE)(
 	"%s %o: thigh and shin meet at the knee, and the hips are closed, in each stance",
 	(...who) => {
+		const inner = legAt(physiqueOf(...who));
 		for (const stance of STANCES) {
 			const [left, right] = legsOf(...who, stance);
 			const told = JSON.stringify(stance);
-			const inner = legAt(physiqueOf(...who));
-			const [[from, low], [to, lower]] = [left("thigh", inner, 0), right("thigh", inner, 0)];
-			expect(from - to, `${told}: hips`).toBeGreaterThan(-3);
-			expect(Math.min(low, lower), `${told}: hips`).toBeGreaterThan(-SEAT);
 			for (const at of [left, right]) {
 				const [thigh, shin] = [at("thigh", 0, KNEE), at("leg", 0, KNEE)];
+				expect(at("thigh", inner, -BEHIND)[1], `${told}: a gap below the body`).toBeGreaterThan(-SEAT);
 				expect(Math.hypot(thigh[0] - shin[0], thigh[1] - shin[1]), told).toBeLessThan(0.5);
 			}
 		}

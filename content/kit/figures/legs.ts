@@ -10,8 +10,8 @@ import { kneeAt, legAt, type Physique } from "./physique";
 
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
-/** The same of a thigh, which is as wide as half of the hips. */
-export const THIGH_BOX = { ...LEG_BOX, width: 104, height: 60, x: 52 };
+/** The same of a thigh, which is as wide as half of the hips, and begins behind them. */
+export const THIGH_BOX = { width: 104, height: 70, x: 52, y: 20 };
 /** How far the ankle is below the hip: the foot lies flat on the ground there, however the leg stands. */
 export const ANKLE = 52;
 /** It is wider with the knee drawn up. */
@@ -136,7 +136,7 @@ function trouser(form: Physique): Halves {
 	return joined(
 		[
 			`M${-out} -3C${-out - 1} 10 ${-knee - 3} 20 ${-knee - 1} ${KNEE}`,
-			`C${knee} 20 ${inside - 3} 14 ${inside} 5V-3`,
+			`C${knee} 20 ${inside - 3} 14 ${inside} 5V-18`,
 		],
 		[knee + 1, knee - 2],
 		`Q${-knee} 54 -20 74Q-2 81 16 74Q${knee - 2} 54 ${knee - 2} ${KNEE}`,
@@ -157,7 +157,7 @@ function bareLeg({ hips, limbs }: Physique): Halves {
 /** A short trouser leg, wider than the knee. */
 function short(form: Physique): string {
 	const [out, inside] = [form.hips - legAt(form), legAt(form)];
-	return `M${-out} -3L${-out - 2.4} 24Q${-out - 3} 30 ${4 - out} 31.6Q-2 37 ${inside - 3} 33L${inside} 4V-3Z`;
+	return `M${-out} -9L${-out - 2.4} 24Q${-out - 3} 30 ${4 - out} 31.6Q-2 37 ${inside - 3} 33L${inside} 4V-18Z`;
 }
 
 /** What comes out from under a shirt is in its shade at first. */

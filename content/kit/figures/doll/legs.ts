@@ -35,18 +35,18 @@ const DANGLES = 5;
 
 /** So much of a thigh is seen at least, however deep somebody crouches: its upper end is behind the body. */
 const SHORTEST = 24;
-/** By how many degrees a thigh leans over and stays level at its ends, as the hips are; beyond that it turns. */
-const LEANS = 46;
+/** By how many degrees a thigh leans over and stays level at its ends, as the hips are; beyond that it turns, soon if one sees a hem. */
+const LEANS = { long: 46, short: 22 } as const;
 
 /** How much the cloth below the hips turns when they move aside. */
 const levelOf = (sway: number) => -0.55 * sway * PER_UNIT;
 
 /** Hips and thigh share an edge that doesn't turn: so trousers are closed there, whatever the leg does. */
-function thighTo(knee: Readonly<Point>, hip: Readonly<Point>, level: number): Change {
+function thighTo(knee: Readonly<Point>, hip: Readonly<Point>, level: number, most: number): Change {
 	const x = knee.x - hip.x;
 	const down = Math.max(SHORTEST, hip.y - knee.y);
 	const lean = Math.atan2(x, down) / RADIANS - level;
-	const skew = Math.max(-LEANS, Math.min(LEANS, lean));
+	const skew = Math.max(-most, Math.min(most, lean));
 	return {
 		x: hip.x,
 		y: knee.y + down,
@@ -86,7 +86,7 @@ function legOf({ person, moment }: Posture, { sway, stands, ahead }: Trunk, side
 	const [aside, up] = [-Math.sin(shin), Math.cos(shin)];
 	const knee = { x: ankle.x + (ANKLE - KNEE) * aside, y: ankle.y + (ANKLE - KNEE) * up };
 	return {
-		thigh: { ...thighTo(knee, hip, level), scaleX },
+		thigh: { ...thighTo(knee, hip, level, person.isInShorts ? LEANS.short : LEANS.long), scaleX },
 		// It is drawn from where the hip would be.
 		leg: { x: ankle.x + ANKLE * aside, y: ankle.y + ANKLE * up, angle: shin / RADIANS, scaleX },
 		foot: { ...ankle, angle: slant * stride, scaleX },

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../../engine/assets/picture";
 import { currentHome, type Home } from "../../variety";
 import { animalFace } from "../animalFaces";
+import { clothing } from "../clothes";
 import { ANIMAL, BUILDS, dress, faceOf } from "../dress";
 import type { Face } from "../faces";
 import type { HeadName } from "../heads";
@@ -17,6 +18,8 @@ export interface Person {
 	readonly look: Look;
 	readonly home: Home;
 	readonly form: Physique;
+	/** His trousers end above the knee, and are wide there. */
+	readonly isInShorts: boolean;
 	/** How large his body is against that of a plain grown-up, the head on it, and the things in his hands. */
 	readonly size: number;
 	readonly headSize: number;
@@ -54,6 +57,7 @@ export function personOf(name: HeadName, asked: Look, scale: number, grip: numbe
 		look,
 		home,
 		form: physiqueOf(name, look),
+		isInShorts: clothing(look.clothes ?? "shirt").legs === "short",
 		size: build.size * larger * scale,
 		headSize: look.animal && build.head > 1 ? ANIMAL.small : build.head * smaller,
 		grip,
