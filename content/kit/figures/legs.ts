@@ -5,7 +5,7 @@ import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { bareLegColor, bareLegInShade } from "./colors";
 import { bareFoot, drawFoot, drawShoe, sockAbove } from "./foot";
 import { type Halves, joined, KNEE } from "./knee";
-import { drawHindLeg } from "./paws";
+import { drawHindLeg, drawHindPaw } from "./paws";
 import { kneeAt, legAt, type Physique } from "./physique";
 
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
@@ -64,14 +64,15 @@ export function drawThigh(kind: Clothes, cloth: Cloth): Markup {
 }
 
 /** The same leg of somebody who sits, from the knee down: the toes point towards us. */
-export function drawShin(kind: Clothes, cloth: Cloth): Markup | undefined {
+export function drawShin(kind: Clothes, cloth: Cloth): Markup {
 	const { form, skin, bottom, shoes, paws } = cloth;
-	if (paws) return undefined;
 	const isCovered = clothing(kind).legs === "trousers";
-	const color = isCovered ? bottom : bareLegColor(cloth);
-	const [above, below] = (isCovered ? [20, 15] : [15, 10]).map((half) => half * form.limbs);
+	const color = isCovered ? bottom : paws ? skin : bareLegColor(cloth);
+	const [above, below] = (isCovered || paws ? [20, 15] : [15, 10]).map((half) => half * form.limbs);
 	const knee = legAt(form) - kneeAt(form);
 	const ankle = knee * 0.7;
+	// An animal's is thicker than the knee that lies over it.
+	const [top, roof] = paws ? [24, -4] : [10, 10];
 	const shin = fadingFrom(
 		24,
 		76,
@@ -82,11 +83,12 @@ export function drawShin(kind: Clothes, cloth: Cloth): Markup | undefined {
 		],
 		(fill) =>
 			shape(
-				`M${knee - above} 10L${ankle - below} 74Q${ankle} 80 ${ankle + below} 74L${knee + above} 10Z`,
+				`M${knee - above} ${top}L${ankle - below} 74Q${ankle} 80 ${ankle + below} 74L${knee + above} ${top}Q${knee} ${roof} ${knee - above} ${top}Z`,
 				fill,
 			),
 	);
-	const foot = at(ankle, 0, shoes === skin ? at(4, 0, bareFoot(skin)) : drawShoeAhead(shoes));
+	const bare = paws ? drawHindPaw(skin, form) : at(4, 0, bareFoot(skin));
+	const foot = at(ankle, 0, shoes === skin ? bare : drawShoeAhead(shoes));
 	return isCovered ? foot + shin : shin + foot;
 }
 

@@ -31,10 +31,9 @@ import {
 } from "./sleeves";
 import { manySided, piece, type Reaching, type View } from "./views";
 
-/** What is seen of a leg from the knee down when somebody sits, if anything is. */
-function shinOf(clothes: Clothes, cloth: Cloth): Picture | undefined {
+/** What is seen of a leg when somebody sits. */
+function shinOf(clothes: Clothes, cloth: Cloth): Picture {
 	const below = drawShin(clothes, cloth);
-	if (!below) return undefined;
 	return manySided(
 		piece(`shin ${below}`, SHIN_BOX, () => below),
 		(view) => {
@@ -57,7 +56,7 @@ export function legOf(clothes: Clothes, cloth: Cloth, isSeated: boolean): Pictur
 	const drawn = drawLowerLeg(clothes, cloth);
 	// Equal legs of different people may have their knees elsewhere when they sit.
 	const standing = piece(`leg ${kneeAt(cloth.form)} ${drawn}`, LEG_BOX, () => drawn);
-	return manySided((isSeated && shinOf(clothes, cloth)) || standing, (view) => {
+	return manySided(isSeated ? shinOf(clothes, cloth) : standing, (view) => {
 		if (view === "sits") return shinOf(clothes, cloth);
 		const bent = view === "lies" && drawBentLeg(clothes, cloth);
 		return bent ? piece(`bent ${bent}`, BENT_BOX, () => bent) : undefined;
