@@ -85,12 +85,18 @@ export function withFace(name: HeadName, look: Look, home: Home): string {
 /** The nose is the first shape in the darkest tone of the skin. */
 const withoutNose = (svg: string) => svg.replace(/<path fill="#ed9200"[^>]*>/, "");
 
+/** Whose helmet comes down to his brows: raised ones go under it. */
+const BRIMMED = /firefighter/;
+const belowBrim = (looks: string) =>
+	`<clipPath id="brim"><path d="M-12 -5.3H12V9H-12z"/></clipPath><g clip-path="url(#brim)">${looks}</g>`;
+
 /** Eyes, nose and what else is somebody's own, in the colours of the icons. */
 function drawGaze(name: HeadName, own: Features, kind?: Eyes, gaze = AHEAD): string {
 	const { ownBrows, eyes: from, mouth: to, face } = headCut(name);
 	const color = ownBrows ? browOf(name) : "none";
 	const looks = kind ? drawEyes(kind, color, own.brow, gaze) : calmEyes(own, color, gaze);
-	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face, color, gaze)}`;
+	const seen = BRIMMED.test(name) ? belowBrim(looks) : looks;
+	return `<g transform="scale(${own.wide} ${own.high})">${seen}</g>${drawFeatures(own, (to[1] - from[1]) / face, color, gaze)}`;
 }
 
 /** The head without its face. From behind, hair covers it. */
