@@ -1,6 +1,6 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
 import { combined } from "../kit/combined";
-import { posing, shock } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
@@ -130,7 +130,13 @@ export default level(Level5013, () => {
 			ground: beach({ only: [] }),
 			floor: 0.5,
 			lastWord: ["girl", "爸爸，你熟啦！", "girl"],
-			endings: { father: shock() },
+			// He is wide awake, and still in his chair.
+			endings: {
+				father: posing(
+					{ tilt: -54, handL: [100, 190], handR: [100, 190], head: 16, legL: -4, legR: 6 },
+					{ face: "shocked", carries: true },
+				),
+			},
 			things: [
 				differs("鲨鱼来了", boat, leaping, -72, 92, 90),
 				put(tree({ style: "palm" }), -148, 60, 170),

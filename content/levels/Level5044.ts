@@ -1,5 +1,5 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, laugh, portrait, posing, shiver, talk } from "../kit/figures";
+import { ail, breathe, bust, laugh, portrait, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { box, line, markup, picture } from "../kit/shapes";
@@ -44,9 +44,12 @@ export default level(Level5044, () => {
 	const peeper = () =>
 		animal(
 			"peeper",
-			portrait("man-curly-hair", 60),
+			bust("man-curly-hair", 60, "#e8434a"),
 			{ size: 98, shadow: false },
-			{ idle: breathe(), cheers: laugh({ shows: portrait("man-curly-hair", 60, { face: "laughing" }) }) },
+			{
+				idle: breathe(),
+				cheers: laugh({ shows: bust("man-curly-hair", 60, "#e8434a", { face: "laughing" }) }),
+			},
 		).at(216, 58);
 
 	return {

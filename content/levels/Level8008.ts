@@ -1,5 +1,5 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, breathe, type HeadName, hit, laugh, portrait, posing, talk } from "../kit/figures";
+import { beHit, breathe, bust, type HeadName, hit, laugh, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, markup, picture, shape } from "../kit/shapes";
@@ -13,14 +13,14 @@ import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level8008, () => {
 	/** Somebody has opened his window, shutters and all. */
-	const neighbour = (head: HeadName & IconName, x: number, y: number): Thing =>
+	const neighbour = (head: HeadName & IconName, top: string, x: number, y: number): Thing =>
 		thing(
 			"",
 			picture(
 				`${head} at the window`,
 				120,
 				132,
-				() => box(0, 0, 120, 132, "#ffe9bd", 3) + at(10, 27, markup(portrait(head, 100))),
+				() => box(0, 0, 120, 132, "#ffe9bd", 3) + at(10, 12, markup(bust(head, 96, top))),
 			),
 		).at(x, y);
 
@@ -28,10 +28,10 @@ export default level(Level8008, () => {
 	const wigged = picture(
 		"old man with a wig",
 		100,
-		108,
+		132,
 		() =>
-			at(0, 8, markup(portrait("old-man", 100))) +
-			shape("M16 44Q2 0 48 2Q98 -4 86 40Q74 22 54 26Q34 22 16 44z", "#2b2630"),
+			at(0, 8, markup(bust("old-man", 98, "#8a76b8"))) +
+			at(7, 8, shape("M14 31Q2 -7 41 -5Q84 -10 74 28Q64 12 46 16Q29 12 14 31z", "#2b2630")),
 	);
 
 	return {
@@ -51,7 +51,11 @@ export default level(Level8008, () => {
 					// It passes the closed shutters of those who sit in it.
 					thing("travels", icon("airplane", 96)).at(-282, 488).hidden(),
 					thing("old Li", wigged).at(280, 456).inSight().hidden(),
-					group("house", neighbour("man-beard", 0, 456), neighbour("man-student", -270, 456)).hidden(),
+					group(
+						"house",
+						neighbour("man-beard", "#5f9e6b", 0, 456),
+						neighbour("man-student", "#e0707a", -270, 456),
+					).hidden(),
 					thing("", bench({ width: 400, height: 180 })).at(185, -135),
 					person(
 						"role2",

@@ -162,7 +162,9 @@ export default level(Level8015, () => {
 						"old-woman",
 						{ build: "small", clothes: "frock", top: "yellow" },
 						{ idle: breathe({ back: true, thing: icon("popcorn", 110) }) },
-					).at(-95, -440),
+					)
+						.at(-95, -540)
+						.scaled(1.7),
 					animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 				],
 			},

@@ -21,7 +21,20 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, drawing, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, moods, person, uneasy } from "../scene/people";
@@ -124,10 +137,22 @@ export default level(Level8043, () => {
 				at(
 					105 + side * 62,
 					0,
-					line(`M0 16Q${side * 6} 60 ${-side * 4} 126`, "#cf8a63", 37) +
-						line(`M0 16Q${side * 6} 60 ${-side * 4} 126`, "#f8cdab", 30) +
-						oval(side * 4, 144, 27, 17, "#cf8a63") +
-						oval(side * 4, 142, 23, 14, "#f8cdab"),
+					// From behind his neck, with the knees over his shoulders.
+					line(
+						`M${-side * 36} 30Q${side * 10} 6 ${side * 6} 54Q${side * 5} 92 ${-side * 2} 128`,
+						"#dba27c",
+						34,
+					) +
+						line(
+							`M${-side * 36} 30Q${side * 10} 6 ${side * 6} 54Q${side * 5} 92 ${-side * 2} 128`,
+							"#f8cdab",
+							30,
+						) +
+						oval(side * 4, 140, 22, 17, "#dba27c") +
+						oval(side * 4, 138, 20, 15, "#f8cdab") +
+						[-14, -6, 2, 10]
+							.map((toe) => disc(side * (toe + 6), 154 - Math.abs(toe) / 4, 5.5, "#f8cdab"))
+							.join(""),
 				),
 			)
 			.join(""),

@@ -244,7 +244,7 @@ export default level(Level9009, () => {
 			air: "#f6cf94",
 			ball: rice,
 			head: resized(head, SMALLER),
-			link: resized(link, 0.86),
+			link: resized(link, 1.16),
 			behind: [
 				thing("", steam).at(0, -30),
 				thing("", depth).at(0, -306),

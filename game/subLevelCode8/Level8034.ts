@@ -84,7 +84,9 @@ export class Level8034 extends ReplyButtonFrame {
 	];
 	/** What he has in his hand says the same. */
 	protected override replied = [this.showsReply("nan")];
-	protected override before = [this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
+	protected override before = [
+		this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"), wear("hai", "whole"))] }),
+	];
 	protected override closing = [
 		inTheDark(
 			hide("8034_44-bj", "time"),

@@ -177,6 +177,8 @@ test("a skip whose video ends when the level has been decided opens the next one
 	await play.tap("backBtn");
 	await play.until("the menu", () => popup("PausePopup"));
 	popup("PausePopup")?.get(PausePopup)?.clicJumBtn();
+	// He hasn't waited for it, and has played on.
+	popup("PausePopup")?.get(PausePopup)?.["close"]();
 	levelOf<ToolkitFrame>(play).loseCall();
 	await play.outcome();
 	watched(true);

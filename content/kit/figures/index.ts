@@ -35,7 +35,7 @@ export {
 } from "./motion";
 export * from "./motions";
 export { halfOf, inStance, pictureOf } from "./pictureOf";
-export { portrait, wholePerson } from "./portrait";
+export { bust, portrait, wholePerson } from "./portrait";
 export { aside, posing, turnedAway, watching } from "./posing";
 export { BEHIND, FOLDED_ARMS, type Moment, type Stance } from "./stance";
 export { nearShadow, paleShadow, SHADOW_AT, shadowPicture, thingShadow } from "./whole";

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
-import { drawing } from "../shapes";
+import { at, drawing, markup, shape } from "../shapes";
 import { currentHome } from "../variety";
 import { colorOf, HAIR, hairOn, repaint } from "./colors";
 import { litFace, painted, withFace } from "./head";
@@ -20,6 +20,21 @@ export function portrait(name: HeadName & IconName, size: number, look: Look = {
 			skin,
 			hair ? colorOf(hair) : hairOn(name),
 		),
+	);
+}
+
+/** A head with its shoulders, as one sees somebody at a window: so wide, and a quarter higher. */
+export function bust(name: HeadName & IconName, width: number, top: string, look: Look = {}): Picture {
+	const [head, high] = [portrait(name, width * 0.86, look), width * 1.25];
+	const sleeve = width * 0.2;
+	return drawing({ name: `bust of ${head.name} ${top}`, tells: true }, width, high, () =>
+		[
+			shape(
+				`M0 ${high}V${0.98 * width}Q0 ${0.84 * width} ${sleeve} ${0.8 * width}H${width - sleeve}Q${width} ${0.84 * width} ${width} ${0.98 * width}V${high}z`,
+				top,
+			),
+			at(width * 0.07, 0, markup(head)),
+		].join(""),
 	);
 }
 
