@@ -85,7 +85,7 @@ export default level(Level5038, () => {
 						.at(254, -206)
 						.scaled(0.98),
 				),
-				differsAt("老板来了", "man-bald", 262, 10, 180, 380),
+				differsAt("老板来了", "man-bald", 262, 10, 180, 380, ["door false", "boss"]),
 				somebody(
 					"sleeper",
 					"man-curly-hair",

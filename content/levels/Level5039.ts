@@ -85,7 +85,7 @@ export default level(Level5039, () => {
 				differs("气球飞了", "balloon", null, 322, 92, 80),
 				instead(seat().at(300, -56), fallen().at(306, -132)),
 				{
-					...differsAt("椅子倒了", "chair", 320, -140, 110, 160),
+					...differsAt("椅子倒了", "chair", 320, -140, 110, 160, ["seat", "fallen seat"]),
 					above: { x: 314, y: -74 },
 					ringed: { x: 0, y: 0, size: 90 },
 				},
