@@ -1,4 +1,6 @@
+import type { Picture } from "../../engine";
 import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
+import { combined } from "../kit/combined";
 import { doll, type Motion, pictureOf, posing, shiver, talk, watching } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { type IconName, icon } from "../kit/icons";
@@ -37,6 +39,8 @@ export default level(Level6001, () => {
 			shape("M2 10Q78 44 154 10L151 42Q78 80 5 42z", "#ec4a4c") +
 			line("M30 22L32 54M64 30L65 62M98 30L97 62M130 20L127 52", "#ffb9a8", 6),
 	);
+	/** Whoever presses it means what it wears. */
+	const dressed = (what: Picture) => combined(icon("penguin", 290), [what, 0, -32]);
 	/** Below whoever stands on the ground. */
 	const shade = picture("shade on the ground", 130, 22, () => faint(0.26, oval(65, 11, 64, 10, "#3a3350")));
 	/** What a fire throws on the ground and into the water around it. */
@@ -118,8 +122,7 @@ export default level(Level6001, () => {
 					put("sled", 280, -124, 96),
 					stares("seal", -170, -36, 310, "right"),
 					put(shade, 60, -146, 200),
-					put("penguin", 60, -14, 290),
-					mistaken("bikini", roundNeck, 60, -46, 156),
+					mistaken(dressed(icon("bikini", 156)), dressed(roundNeck), 60, -14, 290),
 					put(shade, 178, -146, 100),
 					stares("penguin", 178, -92, 120, "left"),
 					put("ice-skate", -338, -138, 50),

@@ -1,8 +1,9 @@
 import { holds, type Node, type Point, ScrollView, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { isDrawnAt } from "../../toolkit/drawnAt";
 import { freeScreen } from "../../toolkit/freeScreen";
-import { liesAt, meantBy, middleOf } from "../../toolkit/reach";
+import { allRound, meantBy, middleOf } from "../../toolkit/reach";
 import { PointConvert } from "../../utils/PointConvert";
 import { SceneDragFrame } from "../move/SceneDragFrame";
 import { UNEASY } from "../shared/LevelBase";
@@ -11,6 +12,8 @@ import type { Touchable } from "../shared/touchables";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 
+/** A finger means a detail so far beside it, too. */
+const BESIDE = 20;
 const RING_SCALE = 0.7;
 /** A ring nearer to the panel than that is hidden by it. */
 const BESIDE_PANEL = 50;
@@ -34,14 +37,19 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		return this.thing("wrong")?.children ?? [];
 	}
 
-	/** The detail nearest to the finger is found wherever that ends, also when the gallery was scrolled. */
+	/**
+	 * The detail that is drawn under the finger, or beside it, is found wherever that ends, also when the gallery was scrolled. Of
+	 * several the nearest one is meant.
+	 */
 	protected touchables(at: Point): readonly Touchable[] {
 		// Who presses a find twice hasn't pressed its neighbour.
-		const details = [...this.wrong, ...(this.thing("correct")?.children ?? [])];
-		const meant = meantBy(
-			at,
-			details.filter((detail) => detail.active && liesAt(detail, at)),
+		const details = [...this.wrong, ...(this.thing("correct")?.children ?? [])].filter(
+			({ active }) => active,
 		);
+		const pressed = details.filter((detail) => isDrawnAt(detail, at));
+		const beside = () =>
+			details.filter((detail) => allRound(at, BESIDE).some((near) => isDrawnAt(detail, near)));
+		const meant = meantBy(at, pressed.length ? pressed : beside());
 		if (!meant || !this.wrong.includes(meant)) return [];
 		const { name } = meant;
 		return [{ name: `wrong/${name}`, endings: [{ fits: () => true, act: () => this.showCorrect(name) }] }];
