@@ -213,7 +213,7 @@ export default level(Level4105, () => {
 				area("feast", -30, -200, 10, 10),
 				thing("desk", table({ width: 560, height: 160 })).at(30, -320),
 				// He expects guests.
-				[60, 214, 312].map((x, i) => thing("", lantern({ width: 84 })).at(x, 400 - (i % 2) * 46)),
+				[64, 280].map((x) => thing("", lantern({ width: 84 })).at(x, 400)),
 				area("lanterns", 172, 375, 310, 150),
 				thing("", steam).at(95, 60),
 				// He has been shopping without them, too.

@@ -201,7 +201,8 @@ export default level(Level4283, () => {
 						),
 						idle4283_9: give({ thing: icon("bucket", 130), side: "left", face: "happy" }),
 						idle4283_12: give({ thing: icon("rose", 110), side: "left", face: "shy" }),
-						"4283_15": faint(),
+						// Nothing runs out of it any more.
+						"4283_15": faint({ thing: icon("teapot", 130) }),
 					},
 				)
 					.at(236, -240)

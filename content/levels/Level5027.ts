@@ -111,9 +111,9 @@ export default level(Level5027, () => {
 				sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -228, 180, { size: 27 }),
 				differs("开门了", "eight-oclock", "nine-oclock", 196, 182, 84),
 				laid(
-					table({ width: 200, height: 90, cloth: "#ff8f7a" }),
+					table({ width: 200, height: 150, cloth: "#ff8f7a" }),
 					52,
-					6,
+					-54,
 					onlyOne,
 					// It stays with the last one.
 					differs("蛋爸来了", null, "rooster", 52, 0, 80),

@@ -129,7 +129,7 @@ export default level(Level5043, () => {
 					"boy",
 					"boy",
 					-124,
-					-210,
+					-194,
 					{ face: "puffing", build: "small", top: "orange", pose: "sits" },
 					posing({ handL: [26, 30], handR: [26, 30] }, { watches: "right", carries: true }),
 					{

@@ -225,8 +225,8 @@ export default level(Level6002, () => {
 				place: waitingHall(wide),
 				things: [
 					// He is seen through the window, where an aeroplane should rise.
-					put(windowFrame({ width: 330, height: 220, frame: "#9fb4c2", sun: false }), 180, 34, 330),
-					mistaken("rooster", "airplane", 180, 40, 110),
+					put(windowFrame({ width: 330, height: 170, frame: "#9fb4c2", sun: false }), 180, 62, 330),
+					mistaken("rooster", "airplane", 180, 66, 104),
 					painted("woman-pilot", -60, { face: "startled", clothes: "uniform", top: "navy" }),
 					mistaken("shopping-cart", "luggage", 40, -94, 100),
 					put("ticket", -250, -100, 80),

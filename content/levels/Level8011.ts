@@ -1,5 +1,5 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
-import { cheer, phone, posing, shake, shiver, sleep, sweat, talk } from "../kit/figures";
+import { cheer, laugh, phone, posing, shake, shiver, sleep, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor, room } from "../kit/places";
 import { at, box, cutTo, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -186,7 +186,8 @@ export default level(Level8011, () => {
 						{
 							idle: posing(LISTENS, { looks: "right" }),
 							say: talk,
-							happy: cheer,
+							// Her friend sits beside her.
+							happy: laugh,
 						},
 					),
 				)
