@@ -120,6 +120,7 @@ export default level(Level1024, () => {
 								top,
 								pattern: i % 2 ? "dots" : "stripes",
 								trim: "white",
+								skin: "green",
 								hat: overHead(icon("alien", 240)),
 							},
 							{ idle: i % 2 ? sulk() : sleep() },

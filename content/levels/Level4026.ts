@@ -245,8 +245,8 @@ export default level(Level4026, () => {
 					combined(
 						houseWindow({ ...pane, color: "#9fd0c4" }),
 						[portrait("man-curly-hair", 120), -6, -18],
-						[icon("toothbrush", 84), 34, -46],
-						[icon("bubbles", 44), 8, -40],
+						[icon("toothbrush", 84), 30, -68],
+						[icon("bubbles", 44), 2, -58],
 					),
 					picture(
 						"open window",

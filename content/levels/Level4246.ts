@@ -82,7 +82,7 @@ export default level(Level4246, () => {
 		],
 		[
 			"man-bald",
-			{ clothes: "sporty", top: "purple", hat: overHead(icon("alien", 250)) },
+			{ clothes: "sporty", top: "purple", skin: "green", hat: overHead(icon("alien", 250)) },
 			[
 				["flying-saucer", "折叠的，能上飞机。", "外星人包里的飞碟"],
 				["satellite-antenna", "我要给家里打电话。", "外星人包里的天线"],

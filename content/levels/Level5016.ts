@@ -18,11 +18,12 @@ export default level(Level5016, () => {
 		picture(`${name} snowman`, 260, 290, () =>
 			[
 				oval(130, 280, 110, 10, "#c9dbe8"),
-				line("M76 144L14 84M180 144L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
 				disc(130, 196, 88, "#dbe8f2"),
 				disc(126, 190, 84, "#ffffff"),
 				disc(130, 76, 64, "#dbe8f2"),
 				disc(127, 72, 61, "#ffffff"),
+				// They stick in the snow.
+				line("M62 132L14 84M194 132L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
 				// His middle button is another one.
 				disc(128, 168, 9, "#3a3340"),
 				disc(128, 256, 9, "#3a3340"),
@@ -110,7 +111,7 @@ export default level(Level5016, () => {
 				put("rabbit", 134, -176, 96),
 				differs("兔子啃了", null, "carrot", 88, -190, 54),
 				put("deer", 176, -84, 124),
-				differs("小鹿围巾", null, scarf(), 152, -92, 46),
+				differs("小鹿围巾", null, scarf(), 158, -97, 46),
 				somebody(
 					"boy",
 					"boy",
