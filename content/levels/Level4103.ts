@@ -297,7 +297,8 @@ export default level(Level4103, () => {
 				冰块: tool("冰块", "bump", "scratch", "手指上鼓起的包，用冰块敷一敷"),
 				芸楠白药: tool("芸楠白药", "scratch", "powder", "手指划破的地方，撒芸楠白药"),
 				纱布: tool("纱布", "powder", "bandage", "撒好粉的手指，用纱布包起来"),
-				指甲剪: tool("指甲剪", "claws", "rough", "用指甲剪剪短指甲"),
+				// The longest claw reaches before the manicurist.
+				指甲剪: { ...tool("指甲剪", "claws", "rough", "用指甲剪剪短指甲"), onto: ["jiao", "claws"] },
 				锉刀: tool("锉刀", "rough", "smooth", "剪完还扎手，用锉刀磨平"),
 				// What can lose does so on the hand, and not on the towel beside it.
 				指甲油: {

@@ -408,10 +408,10 @@ export default level(Level4114, () => {
 				化妆棉: tool("化妆棉", "powder", "faint", "用化妆棉把粉底推匀"),
 				眉笔: tool("眉笔", "faint", "brows", "用眉笔画眉毛"),
 				发蜡: tool("发蜡", undefined, "quiff", "用发蜡抹头发，叫它立正"),
-				// What can lose does so on him, and not on the sea behind him.
+				// What can lose does so on him, whatever grows on his head, and not on the sea behind him.
 				西装: {
 					...tool("西装", "rags", "suit", "头上脸上都好了，再把西装给他"),
-					onto: ["face", "chest", "sleeves"],
+					onto: ["face", "shade", ...Object.keys(growth), "nest", "chest", "sleeves"],
 				},
 				墨镜: tool("墨镜", undefined, "shades", "穿好西装，再把墨镜给他"),
 			},

@@ -85,3 +85,13 @@ test("whoever is held by his head belongs to the place under the finger, though 
 	await play.wait(2);
 	expect(one.position).toEqual(place.position);
 });
+
+test("whoever is lifted and let go beside his place goes nowhere, though another one reaches over him", async () => {
+	play = await Play.open(4111);
+	await play.untilOpen();
+	const [one, home] = [play.node("sleeper"), play.node("sleeper").position];
+	const head = one.toWorld({ x: -50, y: 330 });
+	drag(head, { x: head.x - 60, y: head.y });
+	await play.wait(2);
+	expect(one.position).toEqual(home);
+});

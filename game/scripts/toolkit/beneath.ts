@@ -85,6 +85,10 @@ export const isBroad = (one: Node): boolean => one.ownWorldBox().width > WIDE;
  */
 function nearestPlace(item: Item, targets: readonly Node[], finger?: Point | null): readonly Node[] {
 	const places = targets.filter((target) => target.get(Triggers)?.holder);
+	// While he is nearest to the place that he has left, he has only been lifted.
+	const [nearest] = inOrder(places, middleOf(item.node));
+	if (nearest?.get(Triggers)?.holder?.() === null)
+		return targets.filter((target) => !places.includes(target));
 	const there = [finger, middleOf(item.node)].flatMap((at) => (at && placeAt(places, at)) || []);
 	const meant = there.find((place) => isWanted(item, place)) ?? there[0];
 	return targets.filter((target) => target === meant || !places.includes(target));
@@ -95,9 +99,13 @@ function placeAt(places: readonly Node[], at: Point): Node | undefined {
 	const taken = places.filter((place) => isSeenAt(seenOf(place), at));
 	return (
 		taken.find((place) => taken.every((other) => !isBefore(seenOf(other), seenOf(place)))) ??
-		[...places].sort((a, b) => distance(middleOf(a), at) - distance(middleOf(b), at))[0]
+		inOrder(places, at)[0]
 	);
 }
+
+/** The nearest place first. */
+const inOrder = (places: readonly Node[], at: Point): Node[] =>
+	[...places].sort((a, b) => distance(middleOf(a), at) - distance(middleOf(b), at));
 
 function isHit({ node, BoundingBox }: Item, target: Node, pointed?: Point | null): boolean {
 	const box = target.worldBox();
