@@ -157,7 +157,6 @@ export default level(Level4186, () => {
 				thing("", crumpledPaper).at(90, -448).scaled(0.8),
 				thing("", icon("roll-of-paper", 96)).at(318, -412),
 				thing("", icon("bucket", 150)).at(-300, -425),
-				higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 				thing("", bed({ width: 760, height: 330 })).at(10, -84),
 				thing("", bigPillow).at(-290, 150).turned(6).scaled(1.25),
 				thing("", bigPillow).at(-236, 90).turned(24).scaled(1.25),
@@ -197,6 +196,8 @@ export default level(Level4186, () => {
 					wears: icon("stethoscope", 90),
 				}).hidden(),
 				thing("quilt", quilt(620, 350, "#6f9bd8")).at(110, -60),
+				// On a short phone there is no room for it above them.
+				meter("bar", 20, "beating-heart").at(110, -84),
 				// He takes it more seriously than anybody.
 				animal("gou", "dog", { size: 250 }, { idle: cry() }).at(-40, -470),
 				GOT.map(([what, x, y, size], i) =>
