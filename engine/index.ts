@@ -24,7 +24,7 @@ export { edgesOf, isBent } from "./skeleton/bend";
 export type * from "./skeleton/data";
 export * from "./skeleton/KeyframeClips";
 export * from "./skeleton/Skeleton";
-export { isShownAt, middleShown } from "./skeleton/shown";
+export { isShownAt, middleShown, placeOnPicture } from "./skeleton/shown";
 export { columnsOf } from "./skeleton/turn";
 export * from "./storage";
 export * from "./touch/Blocker";

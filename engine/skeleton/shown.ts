@@ -1,6 +1,6 @@
 import type { Point, Rect } from "../core/geometry";
 import { inkOf } from "../markup/ink";
-import { edgesOf, isBent } from "./bend";
+import { type Bend, edgesOf, isBent } from "./bend";
 import type { PosedSlot } from "./Skeleton";
 
 /** Four corners, one after the other. */
@@ -95,4 +95,28 @@ export function middleShown(slot: PosedSlot): Point {
 	const pieces = piecesOf(slot, inkOf(slot.picture));
 	const [from, , to] = pieces[Math.floor(pieces.length / 2)] ?? [slot, slot, slot];
 	return between(from, to, 0.5);
+}
+
+/** How far a place lies to one side of a line. */
+function aside(from: Point, to: Point, { x, y }: Point): number {
+	const [across, up] = [to.x - from.x, to.y - from.y];
+	return (across * (y - from.y) - up * (x - from.x)) / (Math.hypot(across, up) || 1);
+}
+
+/** Which place of a bent picture, from its middle, is seen at a place of the figure; none where it doesn't reach. */
+export function placeOnPicture(slot: PosedSlot & { readonly bend: Bend }, at: Point): Point | undefined {
+	const { width, height } = slot.picture;
+	const edges = edgesOf(slot);
+	for (const [i, [left, right, to]] of edges.slice(1).entries()) {
+		const [upperLeft, upperRight, from] = edges[i];
+		const [above, below] = [aside(upperLeft, upperRight, at), aside(left, right, at)];
+		if (above * below > 0) continue;
+		const share = above / (above - below || 1);
+		const [start, end] = [between(upperLeft, left, share), between(upperRight, right, share)];
+		const [x, y] = [end.x - start.x, end.y - start.y];
+		const across = ((at.x - start.x) * x + (at.y - start.y) * y) / (x * x + y * y || 1);
+		if (across >= 0 && across <= 1)
+			return { x: (across - 0.5) * width, y: (0.5 - from - share * (to - from)) * height };
+	}
+	return undefined;
 }

@@ -7,6 +7,7 @@ import {
 	type MotionData,
 	type Node,
 	type Picture,
+	placeOnPicture,
 	Skeleton,
 	type SkeletonData,
 } from "../../engine";
@@ -235,6 +236,16 @@ describe("poses", () => {
 		const near = (x: number, y: number) => ({ x: expect.closeTo(x), y: expect.closeTo(y) });
 		expect(edges[0].slice(0, 2)).toEqual([near(-5, -5), near(-5, 5)]);
 		expect(edges.at(-1)!.slice(0, 2)).toEqual([near(-5, -5), near(5, -5)]);
+		// Whoever looks there finds the place of the picture again.
+		const { width, height } = slot.picture;
+		for (const [left, right, down] of edges.slice(1, -1)) {
+			const at = { x: left.x + (right.x - left.x) / 4, y: left.y + (right.y - left.y) / 4 };
+			const place = placeOnPicture({ ...slot, bend: bend! }, at)!;
+			expect([place.x / width, place.y / height]).toEqual([
+				expect.closeTo(-0.25, 1),
+				expect.closeTo(0.5 - down, 1),
+			]);
+		}
 		skeleton.toSetupPose();
 		expect(skeleton.posed()[0].bend).toBeUndefined();
 	});

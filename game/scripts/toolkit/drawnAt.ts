@@ -5,6 +5,7 @@ import {
 	type Node,
 	type Point,
 	type PosedSlot,
+	placeOnPicture,
 	Skeleton,
 	Sprite,
 } from "../../../engine";
@@ -19,10 +20,13 @@ export function isDrawnAt(node: Node, point: Point): boolean {
 	return node.children.some((one) => isDrawnAt(one, point));
 }
 
-/** The same for a part of a figure, at a place of that. What bends is taken as a whole. */
+/** The same for a part of a figure, at a place of that. */
 export function isPartDrawnAt(part: PosedSlot, at: Point): boolean {
 	if (AROUND.includes(part.name)) return false;
-	if (isBent(part)) return isShownAt(part, at);
+	if (isBent(part)) {
+		const place = isShownAt(part, at) && placeOnPicture(part, at);
+		return !!place && isInkAt(part.picture, place);
+	}
 	const { a, b, c, d, picture } = part;
 	const [right, up, size] = [at.x - part.x, at.y - part.y, a * d - b * c];
 	return isInkAt(picture, { x: (d * right - c * up) / size, y: (a * up - b * right) / size });

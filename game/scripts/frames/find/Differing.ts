@@ -1,11 +1,13 @@
 import { distance, holds, Label, type Node, type Point, Skeleton, Sprite } from "../../../../engine";
 import { isDrawnAt, isPartDrawnAt, isPictureDrawnAt } from "../../toolkit/drawnAt";
-import { meantBy } from "../../toolkit/reach";
+import { allRound, meantBy } from "../../toolkit/reach";
 import { FindPlaces } from "./FindPlaces";
 import { StandsFor } from "./StandsFor";
 
 /** What lies farther from every place belongs to none. */
 const REACH = 150;
+/** What lies open between the parts of a thing belongs to it. */
+const GAP = 6;
 /** Two people who breathe don't stand just alike. */
 const SAME = 14;
 
@@ -69,8 +71,10 @@ const isTextAt = (node: Node, at: Point): boolean => !!node.get(Label) && node.h
 function claimed(side: Side, other: Side): { readonly place: Node; readonly differs: boolean } | undefined {
 	for (const one of [...side.seen.children].reverse()) {
 		const its = side.places.filter((place) => thingOf(place) === one);
-		if (!its.length || !(isDrawnAt(one, side.at) || isTextAt(one, side.at))) continue;
 		const whole = its.find((place) => !isPart(place));
+		// A finger between the beads of an abacus means the abacus.
+		const around = whole ? [side.at, ...allRound(side.at, GAP)] : [side.at];
+		if (!its.length || !(around.some((at) => isDrawnAt(one, at)) || isTextAt(one, side.at))) continue;
 		if (whole) return { place: whole, differs: true };
 		const twin = thingOf(other.places[side.places.indexOf(its[0])]);
 		const differs = !!twin && differ(shownAt(side, one), shownAt(other, twin));
