@@ -222,10 +222,13 @@ export default level(Level8050, () => {
 				// That is how they live at first.
 				group(
 					"heat",
-					thing("", faced(icon("sun", 250), "sly", 0, 4, 7, 0, -1))
-						.at(10, 372)
-						.faded(225)
+					thing("", faced(icon("sun", 206), "sly", 0, 4, 7, 0, -1))
+						.at(10, 384)
 						.inSight(),
+					// It is seen through the cloth.
+					thing("", curtain({ ...frame, color: "#f0a050" }))
+						.at(10, 390)
+						.faded(110),
 					thing("", basinWater).at(-186, -162).scaled(1.14, 1),
 					thing("", thermometer)
 						.at(-318, 440)
