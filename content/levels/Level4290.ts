@@ -226,7 +226,8 @@ export default level(Level4290, () => {
 					look: garment(JACKET),
 					onto: ANYWHERE,
 					takesPress: true,
-					lands: { at: [318, -150], size: 130 },
+					// Over the stool, which throws the shadow.
+					lands: { at: [322, -222], size: 280, look: { ...garment(JACKET), is: { flat: true } } },
 					plays: shake(),
 					hint: "点一下他的棕色外套，脱掉",
 					says: "脱了外套！谁吃火锅穿西装？……我。",
@@ -243,7 +244,7 @@ export default level(Level4290, () => {
 					look: WOOLLY,
 					onto: ANYWHERE,
 					takesPress: true,
-					lands: { at: [318, -82], size: 92 },
+					lands: { at: [322, -116], size: 104 },
 					plays: adore(),
 					hint: "点一下他头上的毛线帽，摘掉",
 					says: "帽子一摘，头顶冒出一朵云！",
