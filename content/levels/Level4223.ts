@@ -149,14 +149,12 @@ export default level(Level4223, () => {
 		[icon("rat"), think(OPEN), "老鼠拖到地上的麻将桌，三缺一", "老鼠赢了两把，把戒指赢回来啦！"],
 		[icon("rescue-workers-helmet"), shock(), "头盔给女人戴上，小心头", "嗖——接住了！"],
 	];
-	const LAST = steps.length - 1;
 	/** The rat joins the game. */
 	const GAME = steps.length - 2;
-	/** Who or what else takes a tool: the slipper with the thorn, the empty bowl, and she wears the helmet. */
+	/** What else takes a tool: the slipper with the thorn, and the empty bowl. She asks for all of them, and wears the helmet. */
 	const ALSO: Readonly<Record<number, readonly string[]>> = {
 		2: ["tuo_xie"],
 		4: ["yu_gang"],
-		[LAST]: ["nv"],
 	};
 	const motions = Object.fromEntries(
 		// The rat sits at the table, and the helmet is hers.
@@ -261,7 +259,7 @@ export default level(Level4223, () => {
 							look,
 							hint,
 							says: [[who, says]],
-							onto: i === GAME ? ["zhuozi"] : ["nan", ...(ALSO[i] ?? [])],
+							onto: i === GAME ? ["zhuozi"] : ["nan", "nv", ...(ALSO[i] ?? [])],
 							...(i === GAME ? { lands: { at: [14, -352], size: 64 } } : {}),
 						},
 					]),

@@ -208,8 +208,8 @@ export default level(Level4225, () => {
 							comes: comeIn({ length: 1 }),
 						},
 					)
-						.at(36, -166)
-						.scaled(0.8)
+						.at(36, -200)
+						.scaled(0.84)
 						.hidden(),
 				),
 				thing("", stool).at(-236, -250),

@@ -318,7 +318,7 @@ export default level(Level4233, () => {
 				},
 				chatou: {
 					look: "electric-plug",
-					onto: ["gu_feng_ji", "nv2"],
+					onto: ["gu_feng_ji", "nv1", "nv2"],
 					plays: think(),
 					hint: "插头拖到篮子里的风扇上",
 					says: [["nv2", "天上怎么会有插座？……别问，插！"]],

@@ -20,6 +20,7 @@ import { street } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { busStop } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { incenseBurner } from "../kit/things/incense";
 import { pocketWatch } from "../kit/things/pocketWatch";
 import { level } from "../level";
@@ -27,7 +28,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4237, () => {
 	const BAG = icon("handbag", 130);
@@ -61,6 +62,8 @@ export default level(Level4237, () => {
 		...itemScene(Level4237, {
 			place: street({ only: [] }),
 			things: (acts) => [
+				// Rain comes from above.
+				area("sky", 0, 470, 750, 460),
 				banner("包不在你手里？抓紧！", 50, 680),
 				thing("", busStop({ width: 520, height: 470 })).at(20, 70),
 				nearer(
@@ -125,6 +128,7 @@ export default level(Level4237, () => {
 				},
 				diaopai: {
 					look: "label",
+					onto: ["nan", "bao"],
 					plays: shock,
 					hint: "吊牌给坏蛋，看看价钱",
 					says: "九块九？！我为它跑了三条街！",
@@ -143,6 +147,7 @@ export default level(Level4237, () => {
 				},
 				wuyun: {
 					look: "cloud-with-rain",
+					onto: ["nan", "sky"],
 					lands: { at: [0, 590], size: 170, on: "nan" },
 					plays: shiver(),
 					hint: "下雨的云给坏蛋，只淋他",
@@ -161,7 +166,7 @@ export default level(Level4237, () => {
 					hint: "有苍蝇的黄牛奶给坏蛋，别拿错",
 					says: "这奶怎么是黄的？……肚子，咕噜噜！",
 				},
-				shui: { look: "tumbler-glass", plays: drink, says: "跑渴了，正好！谢谢，我又能跑了！" },
+				shui: { look: glassOfWater, plays: drink, says: "跑渴了，正好！谢谢，我又能跑了！" },
 				niunai: { look: "glass-of-milk", plays: drink, says: "新鲜牛奶，强壮坏蛋！再见！" },
 				gangguan: {
 					look: pipe,

@@ -55,6 +55,12 @@ export default level(Level4240, () => {
 				180,
 			),
 		);
+	const mittens = picture(
+		"pair of mittens",
+		152,
+		92,
+		() => at(76, 92, markup(mitten(1)), 1, 180) + at(152, 92, markup(mitten(-1)), 1, 180),
+	);
 	/** She wears them for the rest of June. */
 	const gloved = (who: Thing): Thing =>
 		who.holding(
@@ -148,7 +154,7 @@ export default level(Level4240, () => {
 					door({ width: 190, height: 400, color: "#a04a3c", open: true }),
 				).at(275, -130),
 				thing("", board({ width: 280 })).at(-226, 58),
-				improves("beizi", icon("shaved-ice", 96), icon("hot-beverage", 96)).at(-310, 72),
+				improves("beizi", icon("tropical-drink", 96), icon("hot-beverage", 96)).at(-310, 72),
 				improves("shu", tree, snowy).at(-180, 72),
 				improves(
 					"chuang",
@@ -228,7 +234,7 @@ export default level(Level4240, () => {
 				3: {
 					look: "hot-beverage",
 					onto: "beizi",
-					hint: "热茶拖到架子上的冰淇淋",
+					hint: "热茶拖到架子上的冰饮料",
 					says: "热茶！喝一口，头顶冒一次烟。",
 				},
 				4: {
@@ -274,7 +280,7 @@ export default level(Level4240, () => {
 					says: "院里挖口枯井！里面可凉快了。",
 				},
 				11: {
-					look: "gloves",
+					look: mittens,
 					onto: "nv1",
 					hint: "手套给冒汗的姑娘，捂一捂",
 					says: "棉手套！一拧，能拧出半碗水。",

@@ -69,9 +69,13 @@ export class Level4240 extends SpotTableFrame {
 	];
 	protected override revive = [];
 
-	/** With a coat and mittens she stands otherwise than with one of them. */
+	/**
+	 * With a coat and mittens she stands otherwise than with one of them. Once the room is all winter, only the doctor is in the way of
+	 * the door.
+	 */
 	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
+		if (row === "14" && this.count === this.total - 2) return { ...entry, warns: 27 };
 		if (!entry || !(row in MANNERS)) return entry;
 		const worn = Object.keys(MANNERS).filter((one) => one === row || this.given.has(one));
 		return { ...entry, rest: MANNERS[worn.sort().reverse().join(" ")] };
