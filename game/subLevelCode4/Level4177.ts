@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, following, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { hear, hide, loop, moveAll, moveBy, once, run, say, show, wait } from "../scripts/frames/shared/cues";
@@ -104,19 +105,27 @@ export class Level4177 extends PropBarFrame {
 		return got < wants.length ? "idle2" : "sleeps";
 	}
 
+	/** What the finger pulls from his face. */
+	private lips: Node | null = null;
+
 	/** His lips stretch from his face to the finger. */
 	override holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
-		if (touchedNode(event)?.name !== "kiss") return;
+		const held = touchedNode(event);
+		if (held?.name !== "kiss") return;
+		this.lips = held;
 		this.perform([data === "0" ? show("stretched") : hide("stretched")]);
+		const band = this.mapNode.find("stretched");
+		// They begin where they were on his face.
+		if (data === "0" && band?.parent) band.position = band.parent.toLocal(held.toWorld());
 		if (data === "0") this.every(0.02, this.stretch);
 		else this.cancel(this.stretch);
 	}
 
 	private readonly stretch = () => {
-		const [band, end] = [this.mapNode.find("stretched"), this.mapNode.find("Touch/kiss")];
-		if (!band?.parent || !end) return;
-		const { x, y } = band.parent.toLocal(end.toWorld());
+		const band = this.mapNode.find("stretched");
+		if (!band?.parent || !this.lips?.valid) return;
+		const { x, y } = band.parent.toLocal(this.lips.toWorld());
 		band.width = Math.hypot(x - band.x, y - band.y);
 		band.angle = (Math.atan2(y - band.y, x - band.x) * 180) / Math.PI;
 	};
