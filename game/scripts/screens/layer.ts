@@ -202,9 +202,12 @@ export class layer extends HintButton {
 		if (this.time <= 0 && !isDecided && !uiManager?.loadingMask.active) this.runOut();
 	}
 
+	/** It ticks with the seconds: a gauge that creeps on would have every frame drawn. */
 	private drawClock(): void {
-		this.timeLabel.text = `${Math.max(0, Math.ceil(this.time))}s`;
-		this.timeSprite.fill = { start: 0, amount: Math.max(0, this.time / this.totalTime) };
+		const left = Math.max(0, Math.ceil(this.time));
+		this.timeLabel.text = `${left}s`;
+		const amount = left / this.totalTime;
+		if (this.timeSprite.fillAmount !== amount) this.timeSprite.fillAmount = amount;
 	}
 
 	private runOut(): void {
