@@ -1,14 +1,15 @@
 // Runs beside the page.
+
+import { layOut, type Spot } from "./layOut";
 import { Drawing, empty, penOn } from "./markup/draw";
 import { shown, type Written } from "./markup/vivid";
-import type { Spot } from "./sheet";
 
 addEventListener("message", async ({ data: { id, job } }: MessageEvent<Order>) => {
 	try {
-		const carried = carry(
-			job instanceof Blob ? await createImageBitmap(job) : "places" in job ? draw(job) : job,
-		);
-		postMessage({ id, image: carried } satisfies Delivery, { transfer: [carried] });
+		const [drawn, cuts] =
+			job instanceof Blob ? [await createImageBitmap(job)] : "places" in job ? draw(job) : [job];
+		const image = carry(drawn);
+		postMessage({ id, carried: { image, cuts } } satisfies Delivery, { transfer: [image] });
 	} catch (error) {
 		postMessage({ id, problem: String(error) } satisfies Delivery);
 	}
@@ -31,27 +32,59 @@ export interface Order {
 	readonly job: ImageBitmap | Blob | Plan;
 }
 
+/** What is kept of a piece: where it lies on the image, and how far from the corner of the whole piece. */
+export interface Cut extends Spot {
+	readonly left: number;
+	readonly top: number;
+}
+
+/** An image; and where its pieces lie, in the order of the plan, if they have been cut to what they show. */
+export interface Carried {
+	readonly image: ImageBitmap;
+	readonly cuts?: readonly Cut[];
+}
+
 /** Without an image when there was a problem. */
 export interface Delivery {
 	readonly id: number;
-	readonly image?: ImageBitmap;
+	readonly carried?: Carried;
 	readonly problem?: string;
 }
 
-function draw({ width, height, places }: Plan): OffscreenCanvas {
+/** Half of most pictures is air, which would fill the graphics card's memory: each is cut to the bounding box of what it shows. */
+function draw(plan: Plan): [OffscreenCanvas, readonly Cut[]] {
+	const measuring = penOn(new OffscreenCanvas(1, 1));
+	const pieces = plan.places.map(({ markup, isExact, width, height, spot }) => {
+		const size = [spot.width / width, spot.height / height] as const;
+		const whole = { x: 0, y: 0, width: spot.width, height: spot.height };
+		const drawing = new Drawing(measuring, shown({ markup, isExact }), whole);
+		measuring.setTransform(size[0], 0, 0, size[1], 0, 0);
+		const { room } = drawing;
+		const isEmpty = !(room.width > 0 && room.height > 0);
+		return { drawing, size, spot, scale: 1, ...(isEmpty ? { ...whole, width: 1, height: 1 } : room) };
+	});
+	const [sheet, ...more] = layOut(pieces);
+	// They needed a single one even with their air; lying otherwise they might not.
+	const { width, height } = more.length ? plan : sheet;
+	const spots = new Map(more.length ? [] : sheet.places.map(({ piece, spot }) => [piece, spot]));
 	const canvas = new OffscreenCanvas(width, height);
 	const pen = penOn(canvas);
-	for (const { markup, isExact, width, height, spot } of places) {
+	const cuts = pieces.map((piece): Cut => {
+		const { drawing, size, x: left, y: top } = piece;
+		const spot = spots.get(piece);
+		const cut = spot ? { ...spot, left, top } : { ...piece.spot, left: 0, top: 0 };
 		pen.save();
 		pen.beginPath();
-		pen.rect(spot.x, spot.y, spot.width, spot.height);
+		pen.rect(cut.x, cut.y, cut.width, cut.height);
 		pen.clip();
-		pen.translate(spot.x, spot.y);
-		pen.scale(spot.width / width, spot.height / height);
-		new Drawing(pen, shown({ markup, isExact }), spot).draw();
+		pen.translate(cut.x - cut.left, cut.y - cut.top);
+		pen.scale(...size);
+		drawing.moveTo(pen, cut);
+		drawing.draw();
 		pen.restore();
-	}
-	return canvas;
+		return cut;
+	});
+	return [canvas, cuts];
 }
 
 function carry(image: ImageBitmap | OffscreenCanvas): ImageBitmap {

@@ -1,4 +1,4 @@
-import type { Delivery, Order } from "./carrier";
+import type { Carried, Delivery, Order } from "./carrier";
 import Carrier from "./carrier?worker&inline";
 
 /** So many sheets are drawn at the same time: a scene has one with its place, and one or two with its things. */
@@ -7,7 +7,7 @@ const TEAM = 3;
 interface Hired {
 	readonly worker: Worker;
 	/** Those who wait for him, by the numbers of their orders. */
-	readonly waiting: Map<number, { done(image: ImageBitmap): void; fail(error: Error): void }>;
+	readonly waiting: Map<number, { done(carried: Carried): void; fail(error: Error): void }>;
 }
 
 const team: Hired[] = [];
@@ -16,9 +16,9 @@ let lastId = 0;
 let isAlone = typeof OffscreenCanvas === "undefined";
 
 /** The page's own way. */
-async function alone(job: Order["job"]): Promise<ImageBitmap> {
+async function alone(job: Order["job"]): Promise<Carried> {
 	if ("places" in job) throw new Error("there is nobody who draws");
-	return job instanceof Blob ? createImageBitmap(job) : job;
+	return { image: job instanceof Blob ? await createImageBitmap(job) : job };
 }
 
 /**
@@ -26,7 +26,7 @@ async function alone(job: Order["job"]): Promise<ImageBitmap> {
  * still while it decodes and copies; he also draws plain markup. From there a texture takes them at once. Ask for him
  * before you draw: he starts while you do.
  */
-export function hireCarrier(): (job: Order["job"]) => Promise<ImageBitmap> {
+export function hireCarrier(): (job: Order["job"]) => Promise<Carried> {
 	if (!isAlone && !team.length) team.push(hire());
 	return (job) => {
 		if (isAlone) return alone(job);
@@ -47,10 +47,10 @@ function whoHasTime(): Hired {
 function hire(): Hired {
 	const hired: Hired = { worker: new Carrier(), waiting: new Map() };
 	const { worker, waiting } = hired;
-	worker.onmessage = ({ data: { id, image, problem } }: MessageEvent<Delivery>) => {
+	worker.onmessage = ({ data: { id, carried, problem } }: MessageEvent<Delivery>) => {
 		const order = waiting.get(id);
 		waiting.delete(id);
-		if (image) order?.done(image);
+		if (carried) order?.done(carried);
 		else order?.fail(new Error(problem));
 	};
 	worker.onerror = () => {

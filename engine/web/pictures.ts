@@ -1,14 +1,23 @@
-import { Rectangle, Texture, type WebGLRenderer } from "pixi.js";
+import { Texture, type WebGLRenderer } from "pixi.js";
 import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
+import { isLarge, layOut, type Sheet, type Sized } from "./layOut";
 import { isScene, picturesIn, type Showing } from "./picturesIn";
-import { drawSheet, isLarge, isRich, isSound, layOut, type Piece, type Sheet, type Sized } from "./sheet";
+import { drawSheet, isRich, isSound, type Piece } from "./sheet";
 import { Textures } from "./textures";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
 const ZOOM = { least: 0.6, most: 2 };
+/**
+ * A picture with more device pixels is a backdrop. Those are soft, and would take most of the memory: a design pixel gets so many device
+ * pixels at most, twice what CSS has on a phone.
+ */
+const BACKDROP = 1024 * 1024;
+const ENOUGH = 1.1;
+/** Every graphics card takes an image with sides so long, and many no longer ones. */
+const LONGEST = 4096;
 /** What textures may take together, in bytes, before those that nobody shows are freed. */
 const ROOM = 64e6;
 /**
@@ -252,7 +261,11 @@ export class Pictures {
 	}
 
 	private sizeOf({ width, height, fineness = 1 }: Picture, zoom: number): Sized {
-		return { width, height, scale: this.scale * zoom * fineness };
+		const most = LONGEST / Math.max(width, height);
+		const drawnAt = (scale: number) => ({ width, height, scale: Math.min(scale * zoom * fineness, most) });
+		const whole = drawnAt(this.scale);
+		const isBackdrop = width * height * whole.scale ** 2 > BACKDROP;
+		return isBackdrop ? drawnAt(Math.min(this.scale, ENOUGH)) : whole;
 	}
 
 	/** What is to be drawn for some pictures: equal ones only once. */
@@ -286,14 +299,11 @@ export class Pictures {
 
 	private async draw(sheet: Sheet<PicturePiece>): Promise<void> {
 		try {
-			const image = await drawSheet(sheet);
+			const { image, cuts } = await drawSheet(sheet);
 			await this.starting;
 			const store = this.textures.keep(image);
-			for (const { piece, spot } of sheet.places)
-				for (const picture of piece.pictures) {
-					const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
-					this.textures.put(picture, store, frame, piece.zoom);
-				}
+			for (const [i, { piece, spot }] of sheet.places.entries())
+				for (const picture of piece.pictures) this.textures.put(picture, store, spot, piece.zoom, cuts?.[i]);
 		} catch (error) {
 			const pieces = sheet.places.map(({ piece }) => piece);
 			const sound = pieces.filter(isSound);
@@ -312,10 +322,10 @@ export class Pictures {
 		try {
 			const carry = hireCarrier();
 			const file = await fetch(url, { signal: AbortSignal.timeout(FILE.patience) });
-			const image = await carry(await file.blob());
+			const { image } = await carry(await file.blob());
 			await this.starting;
 			const { width, height } = image;
-			this.textures.put(picture, this.textures.keep(image), new Rectangle(0, 0, width, height), 1);
+			this.textures.put(picture, this.textures.keep(image), { x: 0, y: 0, width, height }, 1);
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be loaded:`, error);
 			this.missed.add(picture);

@@ -1,8 +1,11 @@
 import { type ImageSource, Rectangle, type Texture } from "pixi.js";
-import { layOut, type Sized } from "./sheet";
+import { layOut, type Sized } from "./layOut";
 import { partOf } from "./textures";
 
 export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+
+/** Texts that fill less of their image are drawn anew. */
+const FEW = 0.2;
 
 /** A text to be drawn into a box of so many units; its own pixels lie in the box. */
 export interface Lettering extends Sized {
@@ -20,8 +23,8 @@ export class Texts {
 	/** Whether some were drawn in letters that stand in for those of a font on its way. */
 	isProvisional = false;
 	private readonly wanted = new Set<Lettering>();
-	/** How many texts still show something of an image. */
-	private readonly users = new Map<unknown, number>();
+	/** The texts that still show something of an image. */
+	private readonly users = new Map<unknown, Set<Lettering>>();
 
 	constructor(private readonly upload: (image: HTMLCanvasElement | ImageBitmap) => ImageSource) {}
 
@@ -34,9 +37,17 @@ export class Texts {
 	release(text: Lettering, texture: Texture): void {
 		this.wanted.delete(text);
 		const { source } = texture;
-		const left = (this.users.get(source) ?? 0) - 1;
-		if (left > 0) this.users.set(source, left);
-		else if (this.users.delete(source)) source.destroy();
+		const left = this.users.get(source);
+		if (!left?.delete(text)) return;
+		if (!left.size) {
+			this.users.delete(source);
+			source.destroy();
+			return;
+		}
+		let filled = 0;
+		for (const { width, height, scale } of left) filled += width * height * scale * scale;
+		// The last few of a full screen would keep its whole image: they get one of their own.
+		if (filled < FEW * source.pixelWidth * source.pixelHeight) for (const one of left) this.wanted.add(one);
 	}
 
 	/** Draws all that are wanted. */
@@ -58,7 +69,7 @@ export class Texts {
 				pen.restore();
 			}
 			const source = this.upload(image());
-			this.users.set(source, places.length);
+			this.users.set(source, new Set(places.map(({ piece }) => piece)));
 			for (const { piece, spot } of places) {
 				const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
 				piece.show(partOf(source, frame, spot.width / piece.scale, spot.height / piece.scale));

@@ -1,5 +1,7 @@
 import { ImageSource, Rectangle, Texture, type TextureSource, type WebGLRenderer } from "pixi.js";
 import type { Picture } from "../assets/picture";
+import type { Cut } from "./carrier";
+import type { Spot } from "./layOut";
 
 /** A texture that was asked for a moment ago is about to be shown. */
 const FRESH = 3000;
@@ -66,12 +68,19 @@ export class Textures {
 		return store;
 	}
 
-	/** Gives a picture its place on an image, instead of the one that it has had. */
-	put(picture: Picture, store: Store, frame: Rectangle, zoom: number): void {
+	/**
+	 * Gives a picture its place on an image, instead of the one that it has had. Of one that has been cut, only that part lies there;
+	 * `spot` is as large as all of it.
+	 */
+	put(picture: Picture, store: Store, spot: Spot, zoom: number, cut?: Cut): void {
 		this.edition++;
 		const old = this.drawn.get(picture)?.store;
 		if (old) this.forget(picture, old);
-		const texture = partOf(store.source, frame, picture.width, picture.height);
+		const { x, y, width, height } = cut ?? spot;
+		const [across, down] = [picture.width / spot.width, picture.height / spot.height];
+		const trim = cut && new Rectangle(cut.left * across, cut.top * down, width * across, height * down);
+		const frame = new Rectangle(x, y, width, height);
+		const texture = partOf(store.source, frame, picture.width, picture.height, trim);
 		this.drawn.set(picture, { texture, store, zoom });
 		store.pictures.add(picture);
 	}
@@ -82,19 +91,10 @@ export class Textures {
 	}
 
 	/** Cuts a picture out of the texture of another one. */
-	cutOut(picture: Picture, { from, x, y }: NonNullable<Picture["cut"]>, whole: Texture): Texture {
+	cutOut(picture: Picture, { x, y }: NonNullable<Picture["cut"]>, whole: Texture): Texture {
 		const known = this.parts.get(picture);
 		if (known?.whole === whole) return known.texture;
-		const { frame } = whole;
-		const across = frame.width / from.width;
-		const down = frame.height / from.height;
-		const part = new Rectangle(
-			frame.x + x * across,
-			frame.y + y * down,
-			picture.width * across,
-			picture.height * down,
-		);
-		const texture = partOf(whole.source, part, picture.width, picture.height);
+		const texture = partIn(whole, x, y, picture.width, picture.height);
 		this.parts.set(picture, { texture, whole });
 		return texture;
 	}
@@ -150,10 +150,41 @@ export class Textures {
 	}
 }
 
-/** A part of an image as a texture that measures so much. */
-export function partOf(source: TextureSource, frame: Rectangle, width: number, height: number): Texture {
-	const texture = new Texture({ source, frame, orig: new Rectangle(0, 0, width, height) });
+/** A part of an image as a texture that measures so much; with `trim`, the rest round that place in it is empty. */
+export function partOf(
+	source: TextureSource,
+	frame: Rectangle,
+	width: number,
+	height: number,
+	trim?: Rectangle,
+): Texture {
+	const texture = new Texture({ source, frame, orig: new Rectangle(0, 0, width, height), trim });
 	// An image never changes its size. It would hold on to all that were ever cut out of it.
 	source.off("resize", texture.update, texture);
 	return texture;
+}
+
+/** A part of a texture, in the measure of that. */
+export function partIn(whole: Texture, x: number, y: number, width: number, height: number): Texture {
+	const { source, frame, trim, orig } = whole;
+	const kept = trim ?? orig;
+	const [left, top] = [Math.max(x, kept.x), Math.max(y, kept.y)];
+	const [wide, high] = [
+		Math.min(x + width, kept.x + kept.width) - left,
+		Math.min(y + height, kept.y + kept.height) - top,
+	];
+	if (!(wide > 0 && high > 0)) return Texture.EMPTY;
+	const [across, down] = [frame.width / kept.width, frame.height / kept.height];
+	return partOf(
+		source,
+		new Rectangle(
+			frame.x + (left - kept.x) * across,
+			frame.y + (top - kept.y) * down,
+			wide * across,
+			high * down,
+		),
+		width,
+		height,
+		trim && new Rectangle(left - x, top - y, wide, high),
+	);
 }

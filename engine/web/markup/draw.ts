@@ -1,6 +1,6 @@
 import { type Bounds, include, nowhere } from "../../markup/bounds";
 import { type Attributes, type Element, number, read, type Tree } from "../../markup/read";
-import type { Spot } from "../sheet";
+import type { Spot } from "../layOut";
 import { lightOf } from "./light";
 import { type Outline, outlineOf } from "./outline";
 import { enterWindow, move } from "./place";
@@ -56,6 +56,17 @@ export class Drawing {
 	/** Draws everything where the pen stands. */
 	draw(): void {
 		for (const element of this.tree.root.children) this.add(element, PLAIN, 1);
+	}
+
+	/** The part of the spot in which it shows anything. */
+	get room(): Spot {
+		return this.roomFor(() => this.draw());
+	}
+
+	/** Draws from now on with another pen, in another spot. */
+	moveTo(pen: Pen, spot: Spot): void {
+		this.pen = pen;
+		this.spot = spot;
 	}
 
 	private add(element: Element, outer: Style, outerOpacity: number): void {
@@ -116,7 +127,7 @@ export class Drawing {
 	/** Draws a group on a sheet of its own first, so that one sees through all of it alike. */
 	private addThrough(element: Element, style: Style, opacity: number): void {
 		const { pen, spot } = this;
-		const { x, y, width, height } = this.roomFor(element, style);
+		const { x, y, width, height } = this.roomFor(() => this.addPlain(element, style, 1));
 		if (!(width > 0 && height > 0)) return;
 		const sheet = new OffscreenCanvas(width, height);
 		this.pen = penOn(sheet);
@@ -135,11 +146,11 @@ export class Drawing {
 		empty(sheet);
 	}
 
-	/** The part of the spot that a group takes: a cloud needs no sheet as large as the sky. */
-	private roomFor(element: Element, style: Style): Spot {
+	/** The part of the spot that something takes: a cloud needs no sheet as large as the sky. */
+	private roomFor(add: () => void): Spot {
 		const { spot } = this;
 		this.reach = nowhere();
-		this.addPlain(element, style, 1);
+		add();
 		const { left, top, right, bottom } = this.reach;
 		this.reach = undefined;
 		const x = Math.max(spot.x, Math.floor(left) - 1);

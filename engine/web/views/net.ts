@@ -2,6 +2,7 @@ import { type Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Edge } from "../../skeleton/bend";
 import { type Column, columnsOf, type Turn, UNTURNED } from "../../skeleton/turn";
 import { type Quad, Shape } from "../placed";
+import { columnsWithin, rowsWithin } from "./within";
 
 /** Less than anybody sees of a picture's height. */
 const TINY = 1e-4;
@@ -29,6 +30,11 @@ function triangles(rows: number, columns: number): Uint32Array {
 	known.set(key, corners);
 	return corners;
 }
+
+const keptOf = (from: number, length: number, whole: number) => ({
+	from: from / whole,
+	to: (from + length) / whole,
+});
 
 /** A picture that bends a little more has a few more rows: it needs no other net for them. */
 const STEP = 4;
@@ -70,18 +76,29 @@ export class Net {
 	/** Takes over what a quad would show. */
 	look({ texture, tint, alpha }: Quad): void {
 		const { mesh } = this;
-		if (mesh.texture !== texture) mesh.texture = texture;
+		if (mesh.texture !== texture) {
+			mesh.texture = texture;
+			// Another part of it may be kept.
+			this.rows = [];
+			this.width = 0;
+			mesh.geometry.uvs.fill(-1);
+		}
 		if (mesh.tint !== tint) mesh.tint = tint;
 		mesh.alpha = alpha;
 	}
 
 	/** Puts its points where these rows cross the columns of a picture so wide, turned aside or not. */
-	lay(rows: readonly Edge[], width: number, turn: Turn | undefined): void {
+	lay(whole: readonly Edge[], width: number, turn: Turn | undefined): void {
 		const turned = turn?.by ?? 0;
 		const isTurnedAnew = this.turned !== turned || this.width !== width;
-		if (this.rows === rows && !isTurnedAnew) return;
-		if (isTurnedAnew && this.turns) this.columns = turn ? columnsOf(width, turn) : UNTURNED;
-		this.rows = rows;
+		if (this.rows === whole && !isTurnedAnew) return;
+		const { trim, orig } = this.mesh.texture;
+		if (isTurnedAnew) {
+			const all = !this.turns ? STRAIGHT : turn ? columnsOf(width, turn) : UNTURNED;
+			this.columns = trim ? columnsWithin(all, keptOf(trim.x, trim.width, orig.width)) : all;
+		}
+		const rows = trim ? rowsWithin(whole, keptOf(trim.y, trim.height, orig.height)) : whole;
+		this.rows = whole;
 		this.turned = turned;
 		this.width = width;
 		const { positions, uvs } = this.mesh.geometry;

@@ -1,10 +1,10 @@
-import { Rectangle, Texture } from "pixi.js";
+import { Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
 import { Sprite } from "../../widgets/Sprite";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
 import { Quad } from "../placed";
-import { partOf } from "../textures";
+import { partIn } from "../textures";
 
 /** A picture that fills its node's rectangle, whole or in part. */
 class SpriteView implements View {
@@ -49,9 +49,8 @@ const cut = (share: number) => Math.max(0, Math.min(1, share));
 
 /** The part of a texture that begins at `from` of its width. */
 function strip(whole: Texture, from: number, part: number): Texture {
-	const { x, y, width, height } = whole.frame;
-	const frame = new Rectangle(x + from * width, y, part * width, height);
-	return partOf(whole.source, frame, part * whole.orig.width, whole.orig.height);
+	const { width, height } = whole.orig;
+	return partIn(whole, from * width, 0, part * width, height);
 }
 
 const grays = new WeakMap<Picture, Picture>();
