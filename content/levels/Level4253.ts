@@ -47,15 +47,17 @@ export default level(Level4253, () => {
 			box(440, 20, 150, 180, "#d99a6a", 34),
 		].join(""),
 	);
-	const WHEEL = picture(
-		"windscreen and steering wheel",
+	const WINDSCREEN = picture(
+		"windscreen",
 		190,
 		200,
-		() =>
-			shape("M86 8L180 190H92L56 14z", "#cfeaf2") +
-			line("M84 4L178 192", "#8f98a3", 9) +
-			line("M16 110L44 196", "#3a3640", 13) +
-			line("M30 152L78 178", "#3a3640", 9),
+		() => shape("M86 8L180 190H92L56 14z", "#cfeaf2") + line("M84 4L178 192", "#8f98a3", 9),
+	);
+	const WHEEL = picture(
+		"steering wheel",
+		84,
+		100,
+		() => line("M16 10L44 96", "#3a3640", 13) + line("M30 52L78 78", "#3a3640", 9),
 	);
 	const hand = (sleeve: string, cuff: string) =>
 		picture(
@@ -71,7 +73,7 @@ export default level(Level4253, () => {
 				) +
 				line("M98 44L92 43M96 58L88 56", "#dd9f78", 4),
 		);
-	/** She rests them on the door, and has no shoes on. */
+	/** She holds them up over the door, and has no shoes on. */
 	const foot = (x: number, turn: number) =>
 		`<g transform="rotate(${turn} ${x} 120)">${
 			box(x - 15, 60, 30, 84, "#f6c39c", 12) +
@@ -202,10 +204,12 @@ export default level(Level4253, () => {
 					.at(-50, -330)
 					.scaled(1.12),
 				on("hou1", area("lian", -258, 60, 160, 170)),
-				thing("fangxiang", WHEEL).at(272, -66),
+				// Whoever stands behind it is pressed through it.
+				thing("", WINDSCREEN).at(272, -66),
+				thing("fangxiang", WHEEL).at(219, -116),
+				thing("jiao", FEET).at(62, -104),
 				thing("che", CAR).at(75, -270),
 				thing("xi2", JOY).at(70, -240).hidden(),
-				thing("jiao", FEET).at(62, -120),
 				thing("feng", WIND).at(0, 210).hidden(),
 			],
 			isFixed: true,
