@@ -20,7 +20,7 @@ const LONGEST_FRAME = 0.1;
 /** Where the game runs: some rules depend on it. */
 export type Host = "desktop-browser" | "mobile-browser" | "android" | "other";
 
-/** The frame loop and the one scene. */
+/** The game loop, which runs frame by frame, and the one scene. */
 class Engine {
 	/** The root of the node tree; its origin is the origin of world space. */
 	scene = new Node("Scene");

@@ -346,7 +346,7 @@ export class Node extends Appearance {
 		return left >= 0 && left <= this.width && bottom >= 0 && bottom <= this.height;
 	}
 
-	/** The upright rectangle round the node after its full transform, joined with those of its shown children. */
+	/** The bounding box: the upright rectangle round the node after its full transform, joined with those of its shown children. */
 	worldBox(): Rect {
 		let left = Number.POSITIVE_INFINITY;
 		let bottom = Number.POSITIVE_INFINITY;

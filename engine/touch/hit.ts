@@ -6,7 +6,7 @@ import { Blocker } from "./Blocker";
 const TOUCHES = ["touchstart", "touchmove", "touchend", "touchcancel"] as const;
 const LEAVING = ["mouseleave"] as const;
 
-/** The topmost shown node that listens to touches and holds the point. */
+/** The hit test: the topmost shown node that listens to touches and holds the point. */
 export function topmost(root: Node, point: Point): Node | null {
 	const { children } = root;
 	for (let i = children.length - 1; i >= 0; i--) {

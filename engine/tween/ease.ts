@@ -1,4 +1,4 @@
-/** How a value runs from its start to its end. */
+/** How a value runs from its start to its end: its easing. */
 export type Ease = "linear" | "quadIn" | "quadOut" | "bounceOutIn";
 
 function bounceOut(t: number): number {
