@@ -320,8 +320,6 @@ export default level(Level4115, () => {
 				worker("doudou", TOOLS_4115, pictures).at(120, -20),
 				worker("zui", TOOLS_4115, pictures).at(20, -60),
 				new Thing("tou").at(0, 0).size(560, 700),
-				// What can lose does so on her, and not on whatever hangs or stands beside her.
-				new Thing("chest").at(0, -245).size(700, 190),
 				group(
 					"win",
 					thing("", weddingHall()),
@@ -363,7 +361,18 @@ export default level(Level4115, () => {
 						["gown", "veil"],
 						"其他13样都用完，最后把“衣服”给她",
 					),
-					onto: ["face", "chest"],
+					// What can lose does so on her, and not on whatever hangs or stands beside her.
+					onto: [
+						"face",
+						"form",
+						"gaze",
+						"years",
+						...Object.keys(marks),
+						...Object.keys(makeup),
+						"bow",
+						"apron",
+						"hand",
+					],
 				},
 			},
 			bubbles: [faceBubble("lao_nai_nai")],

@@ -34,7 +34,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { bathtub, bed, cloud, door, painting, sofa, stove, windowFrame } from "../kit/things";
+import { bathtub, bed, cloud, crate, door, painting, sofa, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -414,8 +414,9 @@ export default level(Level4126, () => {
 					"",
 					"man-cook",
 					{ clothes: "apron", top: "white" },
-					{ idle: work({ thing: icon("spaghetti", 100) }) },
+					{ idle: work({ thing: icon("salt", 76) }) },
 				).at(-276, ground(5)),
+				thing("", crate({ width: 130, height: 74, style: "wood" })).at(-112, ground(5) + 37),
 				person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
 					.at(-270, ground(6))
 					.scaled(1.2),
@@ -490,7 +491,8 @@ export default level(Level4126, () => {
 					look: knitted,
 					// Held out, it would hide grandmother.
 					plays: cheer({ thing: null }),
-					at: spot(4, -20, 50),
+					// A hand's breadth from her shoe: who lays it down again doesn't give it to her.
+					at: spot(4, -98, 50),
 					hint: "蓝背带给奶奶，宝宝给姑娘，再给她毛线帽",
 					says: "毛线帽一拆，全是绳！奶奶别冻着！",
 				},
@@ -498,8 +500,8 @@ export default level(Level4126, () => {
 					look: icon("spaghetti", 120),
 					// In the hand that is farther from the cook: it would hide his face.
 					plays: cheer({ thing: icon("spaghetti", 84) }),
-					at: spot(5, -120, 44),
-					hint: "地上那盘面条给她，越拉越长",
+					at: spot(5, -112, 114),
+					hint: "箱子上那盘面条给她，越拉越长",
 					says: "师傅，这面真劲道！不要香菜！",
 				},
 				gum: {
@@ -516,7 +518,7 @@ export default level(Level4126, () => {
 				},
 				nappies: {
 					look: nappies,
-					at: spot(8, -190, 146),
+					at: spot(8, -225, 146),
 					hint: "床上的纸尿裤给她，接起来",
 					says: "纸尿裤接成绳！都是干净的……吧？",
 				},
@@ -540,7 +542,7 @@ export default level(Level4126, () => {
 				},
 				anchor: {
 					look: icon("anchor", 120),
-					at: spot(8, -6),
+					at: spot(8, -105, 62),
 					plays: give({ face: "shocked", thing: icon("anchor", 140) }),
 					says: "抱着它，下得快……太快了！！",
 				},
@@ -562,6 +564,7 @@ export default level(Level4126, () => {
 				16: ["nz", "宝宝乖，姐姐带你坐……不知道什么。"],
 				18: ["nz", "……给我留一块！"],
 				19: ["nainai", "我不走，我孙子走！你拿着用！"],
+				31: ["nainai", "光往里塞不行！背带递给我，我来系！"],
 				21: ["nainai", "没系背带，娃爬你头上去啦！"],
 				20: ["nz", "楼下的东西，到了楼下再用！"],
 				30: ["nz", "宝宝在楼下！到了楼下再抱！"],

@@ -370,7 +370,8 @@ export default level(Level4130, () => {
 					says: [["nz", "录用！今晚就上班！"]],
 				},
 				salt: { look: bathSalt, at: [-560, -300], onto: "shui_chi" },
-				slt: { by: "tap" },
+				// Where the water comes out is as good a place to turn it on.
+				slt: { by: "tap", onto: ["slt", "shui_chi"] },
 				hammer: { look: "hammer", at: [520, -330], onto: "lie_wen" },
 				razor: { look: "razor", at: [-420, -440], onto: "mao" },
 				"razor>mst": {},

@@ -272,7 +272,8 @@ export default level(Level4140, () => {
 							.hidden(),
 					),
 				),
-				// It stands before both seats: a press on it sends nobody home.
+				// It stands before both seats: a press on it, or a finger's width beside it, sends nobody home.
+				taps(area("", 0, -500, 264, 270), Level4140, "showWomanAnim", "", { anyhow: true }),
 				taps(
 					moving("luo", gong, { rings: shake({ sound: "gong" }) }).at(0, -500),
 					Level4140,

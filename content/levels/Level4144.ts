@@ -266,7 +266,7 @@ export default level(Level4144, () => {
 				"comb>nan": { plays: shock, says: "梳出火星了！头发着……着色了？" },
 				"comb>nv": {
 					look: icon("hair-pick", 130),
-					at: [-140, -440],
+					at: [20, -440],
 					hint: "梳子给姑娘，顺顺气",
 					plays: nod({ face: "happy" }),
 					says: "梳顺了！里面掉出来一只鞋。",
@@ -306,7 +306,7 @@ export default level(Level4144, () => {
 				"hat>nv": { plays: sulk, says: "我像一盏台灯。" },
 				"suit>nan": {
 					look: laidOut(SUIT),
-					at: [290, -440],
+					at: [10, -440],
 					hint: "西装给大叔，快换上",
 					plays: dance,
 					says: "合身！口袋里还有条鱼干。",

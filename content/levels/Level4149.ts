@@ -319,21 +319,11 @@ export default level(Level4149, () => {
 				),
 				thing("xie_dai", unlit(laces)).at(-376, -318).scaled(0.86),
 				// It and the chain go on in the other half, round those who stand there.
-				thing("zhi_zhu_wang", web)
-					.at(-655, -150)
-					.holding(
-						thing("", web)
-							.at(705 + 655, 200 + 150)
-							.scaled(0.7),
-					),
+				thing("zhi_zhu_wang", web).at(-655, -150),
+				thing("more web", web).at(705, 200).scaled(0.7),
 				thing("bing", unlit(ice)).at(-150, -340).scaled(0.9),
-				thing("tie_lian", unlit(chain))
-					.at(-166, -170)
-					.holding(
-						thing("", unlit(chain))
-							.at(540 + 166, 0)
-							.scaled(0.56, 0.9),
-					),
+				thing("tie_lian", unlit(chain)).at(-166, -170),
+				thing("more chain", unlit(chain)).at(540, -170).scaled(0.56, 0.9),
 				thing("hu_die_jie", unlit(band)).at(-594, -170),
 				thing("outside", facade({ width: 1500, only: [] }))
 					.holding(
@@ -367,7 +357,7 @@ export default level(Level4149, () => {
 				},
 				laohupian: {
 					look: pliers(),
-					onto: ["tie_lian", "ren8", "ren1", "ren4"],
+					onto: ["tie_lian", "more chain", "ren8", "ren1", "ren4"],
 					hint: "钳子拖到没上锁的铁链，用点力",
 					says: [["ren8", "咔！……你手劲好大。"]],
 				},
@@ -390,7 +380,7 @@ export default level(Level4149, () => {
 				},
 				saoba: {
 					look: "broom",
-					onto: ["zhi_zhu_wang", "ren7", "ren3"],
+					onto: ["zhi_zhu_wang", "more web", "ren7", "ren3"],
 					hint: "扫把拖到蜘蛛网上，轻一点",
 					says: [["ren7", "蜘蛛是真的！这家店好拼！"]],
 				},

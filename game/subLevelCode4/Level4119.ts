@@ -96,6 +96,11 @@ export class Level4119 extends SelectPanelFrame {
 		for (const picture of this.thing("traces")?.children ?? []) picture.active = false;
 	}
 
+	/** A hint is about whoever stands at the window, until he has been sent away. */
+	override canFollow(step: number): boolean {
+		return step > this.count;
+	}
+
 	private unmask(line: number): void {
 		this.isUnmasked = true;
 		this.showMask();

@@ -70,9 +70,9 @@ export class Level4126 extends MapStepFrame {
 	/** The view goes down with her, and then has both in it. */
 	protected override comesNear = false;
 	protected override intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	override readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
-	/** Nobody waves behind the door any more. */
-	protected override readonly trueUntil = { 22: ["octopus", 29] } as const;
+	override readonly refusals = { "baby>nainai": 31, nainai: 19, men: 22, "bei_dai>nz": 26, ">bed": 28 };
+	/** Nobody waves behind the door any more, and grandmother has the carrier. */
+	protected override readonly trueUntil = { 22: ["octopus", 29], 31: ["bei_dai", 19] } as const;
 	config = itemTable("nz", {
 		scarf: this.rope("scarf", 1, 2),
 		kite: this.rope("kite", 2, 3),

@@ -1,3 +1,4 @@
+import type { Point } from "../../engine";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
@@ -22,6 +23,7 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+import { isSeenAt } from "../scripts/toolkit/reach";
 
 /** Where the two sit who are on trial. */
 const SEATS = [
@@ -84,6 +86,17 @@ export class Level4140 extends SelectPanelFrame {
 		wait(1.2),
 	];
 	protected override loss = [say(11), start("gong_gong", "runs"), wait(1.2)];
+
+	protected override initData(): void {
+		super.initData();
+		// Only who sits there goes home for a press on her or her sign, and nobody for one on whoever is seen round her.
+		for (const [side, { seat }] of SEATS.entries()) {
+			const place = this.thing(seat);
+			const isThere = (at: Point) =>
+				[place, this.thing(this.seated[side])].some((one) => !!one && isSeenAt(one, at));
+			if (place) place.shape = isThere;
+		}
+	}
 
 	/** The gong: both show what they can do, as often as the player wants to see it. */
 	showWomanAnim(): void {

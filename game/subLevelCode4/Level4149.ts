@@ -41,11 +41,11 @@ export class Level4149 extends ItemTableFrame {
 		cd: right(2, "dances", { spineName: "ren9", skin: "radio", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
 		hu_die_jie: this.solves("hu_die_jie", 12),
-		laohupian: right(13, undefined, { before: [hide("tie_lian")] }),
+		laohupian: right(13, undefined, { before: [hide("tie_lian", "more chain")] }),
 		chuang_hu1: right(14, undefined, { before: [moveTo("chuang_hu1", 0.3, { scaleY: 0.12 })] }),
 		"1": this.solves("pao_pao", 15, { answerId: 6 }),
 		taiyang: this.solves("bing", 16, { answerId: 7 }),
-		saoba: this.solves("zhi_zhu_wang", 17, { answerId: 8 }),
+		saoba: this.solves("zhi_zhu_wang", 17, { answerId: 8, before: [hide("zhi_zhu_wang", "more web")] }),
 		qiyou: this.solves("jiao_shui", 18, { answerId: 9 }),
 		yaoshi: this.solves("suo", 19, { answerId: 10 }),
 	});
@@ -53,13 +53,16 @@ export class Level4149 extends ItemTableFrame {
 	override readonly refusals = {
 		"jiandao>hu_die_jie": 30,
 		"jiandao>tie_lian": 31,
+		"jiandao>more chain": 31,
 		"jiandao>zhi_zhu_wang": 32,
+		"jiandao>more web": 32,
 		"jiandao>pao_pao": 33,
 		"laohupian>suo": 34,
 		"laohupian>xie_dai": 37,
 		"laohupian>bing": 38,
 		"1>suo": 39,
 		"yaoshi>tie_lian": 35,
+		"yaoshi>more chain": 35,
 		"taiyang>jiao_shui": 36,
 	};
 	protected override follows = [
