@@ -357,7 +357,12 @@ export default level(Level4076, () => {
 					hint: "抹布拖到花洗手池上",
 					says: [["nv", "洗手池终于也洗了手。"]],
 				},
-				tap: { by: "tap", hint: "点浴缸上方的红阀门，放水", says: [["nv", "热水！泡泡！我来啦！"]] },
+				tap: {
+					by: "tap",
+					onto: ["tap", "spout"],
+					hint: "点浴缸上方的红阀门，放水",
+					says: [["nv", "热水！泡泡！我来啦！"]],
+				},
 				nv: { onto: "bath", hint: "全收拾好了，把姑娘拖进浴缸", says: [["bather", "啊……活过来了。"]] },
 				flush: { by: "tap", onto: ["toilet", "foam"] },
 				phone: { by: "tap" },

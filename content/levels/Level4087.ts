@@ -291,7 +291,7 @@ export default level(Level4087, () => {
 				},
 				{
 					hint: "别选卡片！把门边的篮子拖给她，装尾巴",
-					found: { look: basket, at: [280, -165], onto: "nv" },
+					found: { look: basket, at: [280, -165], onto: ["nv", "weiba"] },
 					asks: "尾巴！尾巴还露在外面！",
 					choices: [
 						{ look: "ribbon", says: "尾巴系上蝴蝶结……更显眼了！" },

@@ -244,7 +244,7 @@ export default level(Level4089, () => {
 					says: "换成看海！一放美食，客人的肚子就伴奏。",
 				},
 				13: { by: "tap", onto: "nan", hint: "12样都换好以后，点一下裹浴巾的客人" },
-				nan: { by: ["right", "left", "up", "down"] },
+				nan: { by: "right" },
 			},
 			voices: { nan: "man", nv: "woman", girl: "girl" },
 			lines: {
@@ -256,6 +256,7 @@ export default level(Level4089, () => {
 				23: ["girl", "这是师傅干活用的！"],
 				24: ["girl", "花瓣？压不住这股蒜味！"],
 				25: ["girl", "蜡烛撒水里？会灭的！"],
+				26: ["nan", "先不躺！\n我怎么闻着像饺子馆？"],
 				15: ["nan", "等等……你往我背上撒葱花干什么？！"],
 				16: ["nan", "真舒服！就是……怎么捏了十八个褶？"],
 			},

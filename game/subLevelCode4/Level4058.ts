@@ -22,7 +22,8 @@ export class Level4058 extends GuestFrame {
 	config = itemTable("", {
 		"4058_3_2": this.gift("4058_3", 4),
 		"4058_5_3": this.gift("4058_5", 24),
-		"4058_7_5": this.gift("4058_7", 25),
+		// She has only come to dance: nobody has to hear her out.
+		"4058_7_5": { ...this.gift("4058_7", 25), needs: undefined },
 		beard: this.pulled("4058_3", 31, "4058_3_2"),
 		moustache: this.pulled("4058_4", 32),
 		makeUp: this.pulled("4058_5", 33, "4058_5_3"),

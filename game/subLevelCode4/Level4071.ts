@@ -105,11 +105,12 @@ export class Level4071 extends ItemTableFrame {
 		return this.isKnown() ? (isLast ? 20 : undefined) : 17;
 	}
 
-	/** Before that no verdict is taken, not even on the ball. */
+	/** Before that no verdict is taken, not even on the ball; and nobody is sent there with one for the last guest. */
 	protected override whyNot(key: string, target: Node | null): Refusal {
 		const why = super.whyNot(key, target);
-		const isVerdict = GUESTS.some(({ verdict }) => verdict === key);
-		return isVerdict && !this.isKnown() ? { ...why, lines: [17] } : why;
+		if (!GUESTS.some(({ verdict }) => verdict === key)) return why;
+		if (this.count === GUESTS.length - 1) return { ...why, lines: [26] };
+		return this.isKnown() ? why : { ...why, lines: [17] };
 	}
 
 	/** Whether all that there is to see about the present guest has been found. */

@@ -13,8 +13,8 @@ export class Level4089 extends SpotTableFrame {
 		10: right(12, ["4089_9", "idle"], { spineName: "girl", skin: "tou" }),
 		11: right(13, ["4089_9", "idle"], { spineName: "nv", skin: "shou" }),
 		12: right(14, "idle2", { spineName: "dianshi" }),
-		13: this.liesDown,
-		// Whether he is pressed or drawn onto the bed.
+		// Whether he is pressed or drawn onto the bed. Whoever only presses him too early hears that something is missing.
+		13: right(undefined, undefined, { spineName: "nan", either: true, needs: 12, notYet: 26 }),
 		nan: { ...this.liesDown, answerId: 13 },
 	});
 	protected override closing = [...this.massage("wrapper"), say(16)];
