@@ -350,7 +350,7 @@ export default level(Level4221, () => {
 				egg: {
 					look: icon("egg", 80),
 					at: [-295, -70],
-					hint: "冰箱往左划开，鸡蛋拖进锅里",
+					hint: "冰箱里的鸡蛋拖进锅里",
 					says: "母鸡送的。它欠我一条虫。",
 				},
 				salt: {

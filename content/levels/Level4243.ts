@@ -1,6 +1,6 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, motion, portrait, shock, swing } from "../kit/figures";
+import { adore, breathe, motion, portrait, posing, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -156,8 +156,9 @@ export default level(Level4243, () => {
 					{ clothes: "tunic", top: "sky", pattern: "dots", shoes: "pink" },
 					{
 						"4243_10": adore(),
-						"4243_11": dance(),
-						"4243_12": cheer(),
+						// Once she is dressed there is still something to do beside her.
+						"4243_11": posing({ handL: [116, 66], handR: [30, 92], lean: 8 }, { face: "happy" }),
+						"4243_12": posing({ handL: [96, 214], handR: [30, 92], lean: 8, head: 4 }, { face: "laughing" }),
 						idle: holdsShut,
 						"4243_14": adore({ face: "shy" }),
 					},

@@ -211,10 +211,6 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 			place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
 			things: (acts) => [
 				motto("外婆家", "wood"),
-				thing("out", portrait("old-woman", 130))
-					.at(122, 348)
-					.holding(thing("", icon("basket", 74)).at(62, -34))
-					.hidden(),
 				thing("13lie", brokenPane).at(172, 365).hidden(),
 				person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave({ face: "alarmed" }) })
 					.at(-318, -118)
@@ -222,6 +218,11 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				thing("cage", cage({ width: 240, height: 330 })).at(-280, 32),
 				thing("11chazi", dish).at(172, -258).hidden(),
 				thing("", trueShadow).at(-70, 190),
+				// Behind the window no shadow falls on her.
+				thing("out", portrait("old-woman", 130))
+					.at(122, 348)
+					.holding(thing("", icon("basket", 74)).at(62, -34))
+					.hidden(),
 				thing("", icon("spider-web", 190)).at(-310, 436),
 				thing("", rail).at(-50, 440),
 				nearer(

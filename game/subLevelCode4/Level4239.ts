@@ -20,6 +20,8 @@ export class Level4239 extends SpotTableFrame {
 				loop("nan", "robbed"),
 				wait(0.9),
 				loop("dong", "robbed"),
+				// She has seen it as well.
+				turn("outside"),
 				say(13),
 				wait(0.8),
 			],

@@ -72,6 +72,11 @@ export class Level4246 extends ItemTableFrame {
 		if ([1, 2, 3, 4, 5].every((guest) => this.isClean(guest))) GameApp.eventManager.emit("stopTime");
 	}
 
+	/** Nobody pays for a hint about somebody who has gone. */
+	override canFollow(step: number): boolean {
+		return !this.given.has(`fangxing${Math.ceil(step / 3)}`);
+	}
+
 	private isClean(guest: number): boolean {
 		return this.has([1, 2, 3].map((thing) => `p${3 * (guest - 1) + thing}`));
 	}

@@ -25,7 +25,7 @@ export class Level4252 extends ItemTableFrame {
 		laoshu: this.step(10),
 		paizi: this.step(11),
 		she: this.step(12),
-		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
+		shouji: right(13, "4252_13", { appears: 11 }),
 		men: remark(23),
 		keys: remark(29),
 		hua_ti: remark(30),
