@@ -18,84 +18,107 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, carpet, crate, desk } from "../kit/things";
-import { worn } from "../kit/worn";
+import { bed, board, carpet, crack, crate, cupboard, desk } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4123, () => {
-	const couchOf = (what: IconName) =>
-		picture(
-			`bed with ${what}`,
-			430,
-			240,
-			() => stand(bed({ width: 430, height: 200 }), 215, 240) + at(230, 26, markup(icon(what, 110))),
-		);
-	const framed1 = (what: IconName) =>
-		picture(
-			{ name: `poster of ${what}`, tells: true },
-			140,
-			160,
-			() =>
-				box(0, 0, 140, 160, "#c98752", 10) +
-				box(10, 10, 120, 140, "#fff8e8", 6) +
-				at(20, 28, markup(icon(what, 100))),
-		);
-	/** Says on its front what belongs into it. */
-	const boxFor = (what: IconName) =>
-		picture(
-			`box for ${what}`,
-			110,
-			100,
-			() =>
-				markup(crate({ width: 110, height: 100 })) +
-				box(24, 40, 62, 52, "#fff8e8", 6) +
-				hang(icon(what, 46), 55, 66),
-		);
-	const [shoeBox, robotBox] = [boxFor("running-shoe"), boxFor("robot")];
-	const dogFood = picture(
-		"dog food",
-		90,
-		110,
+	const pillow = picture(
+		"pillow",
+		140,
+		84,
 		() =>
-			box(6, 8, 78, 100, "#f0685a", 9) +
-			box(6, 4, 78, 16, "#c94a42", 5) +
-			disc(45, 56, 31, "#fff8e8") +
-			hang(icon("dog-face", 50), 45, 56) +
-			hang(icon("bone", 30), 45, 94),
+			shape("M8 14Q70 -4 132 14Q144 42 132 70Q70 88 8 70Q-4 42 8 14z", "#cfd9ea") +
+			shape("M10 12Q70 -4 130 12Q140 38 130 62Q70 78 10 62Q0 38 10 12z", "#ffffff") +
+			line("M22 24Q40 30 48 40M118 24Q100 30 92 40M70 58v6", "#cfd9ea", 4),
 	);
-	/** What looks out of it is what it is full of. */
-	const bagWith = (what: Picture) =>
+	const made = bed({ width: 430, height: 200 });
+	/** Somebody has got up and left it so. */
+	const unmade = picture(
+		"unmade bed",
+		430,
+		200,
+		() =>
+			markup(made) +
+			shape(
+				"M34 92Q40 40 92 56Q118 10 170 34Q214 -2 252 30Q306 16 320 62Q392 70 396 112Q392 152 344 140Q318 176 268 150Q212 182 168 146Q120 170 92 138Q30 142 34 92z",
+				"#7fa8e2",
+			) +
+			line(
+				"M70 100Q110 70 150 98M150 62Q190 52 206 86M238 60Q276 60 282 100M180 126Q220 100 262 126M312 92Q344 90 358 116",
+				"#5f8bcc",
+				8,
+			),
+	);
+	/** From a ball, and never shown to anybody. */
+	const split = crack({ width: 130, height: 130 });
+	const poster = picture(
+		{ name: "poster of a cat", tells: true },
+		140,
+		160,
+		() =>
+			box(0, 0, 140, 160, "#e0b04a", 6) +
+			box(9, 9, 122, 142, "#fff8e8", 4) +
+			at(20, 28, markup(icon("cat-face", 100))),
+	);
+	/** What lies in it, or hangs there, is seen on its front until it does. */
+	const boxFor = (what: IconName, isFull: boolean) =>
 		picture(
-			`school bag with ${what.name}`,
+			`box for ${what} ${isFull}`,
+			130,
+			130,
+			() =>
+				(isFull ? hang(icon(what, 92), 65, 40) : "") +
+				at(0, 30, markup(crate({ width: 130, height: 100 }))) +
+				box(34, 72, 62, 50, "#fff8e8", 6) +
+				hang(icon(what, 46), 65, 97),
+		);
+	const bin = (isFull: boolean) =>
+		picture(
+			`bin ${isFull}`,
+			110,
+			140,
+			() => (isFull ? hang(icon("cup-with-straw", 80), 58, 40) : "") + hang(icon("wastebasket", 104), 55, 88),
+		);
+	const peg = (isFull: boolean) =>
+		picture(
+			`peg ${isFull}`,
 			110,
 			130,
-			() => hang(what, 62, 36, 0.74) + hang(icon("backpack", 100), 54, 80),
-		);
-	/** Lies open on the shelf, so that it is seen for a book. */
-	const openBook = (name: string, cover: string, pages: string) =>
-		picture(
-			{ name, tells: true },
-			124,
-			100,
 			() =>
-				shape("M0 14Q32 4 62 16Q92 4 124 14V96Q92 88 62 100Q32 88 0 96z", cover) +
-				shape("M6 8Q36 -2 62 12V92Q36 80 6 88zM118 8Q88 -2 62 12V92Q88 80 118 88z", "#fffaf0") +
-				pages +
-				line("M62 13V91", "#b9a88c", 3),
+				(isFull ? hang(icon("backpack", 104), 55, 76) : "") +
+				box(35, 4, 40, 22, "#a9662c", 6) +
+				line("M55 16V34Q55 44 66 40", "#5b4a44", 7),
 		);
-	/** Its hero is a cat. */
-	const comic = openBook(
-		"comic",
-		"#e0404a",
-		box(12, 12, 44, 32, "#ffd84f", 2) +
+	/** No dust has fallen where something has always stood. */
+	const dustFree = picture("place without dust", 100, 100, () => line("M14 97H86", "#fff3dc", 5));
+	const onShelf = (name: string, label: string, what: Picture, x: number, y: number) => [
+		improves(name, dustFree, what).at(x, y),
+		thing(
+			"",
+			picture("label", 96, 34, () => box(0, 0, 96, 34, "#fff8e8", 6)),
+		)
+			.at(x, y - 20)
+			.holding(words(label, 26, [86, 30], 0x7a4a2c)),
+	];
+	/** It lies open, so that it is seen for a book. Its hero is a cat. */
+	const comic = picture(
+		{ name: "comic", tells: true },
+		124,
+		100,
+		() =>
+			shape("M0 14Q32 4 62 16Q92 4 124 14V96Q92 88 62 100Q32 88 0 96z", "#e0404a") +
+			shape("M6 8Q36 -2 62 12V92Q36 80 6 88zM118 8Q88 -2 62 12V92Q88 80 118 88z", "#fffaf0") +
+			box(12, 12, 44, 32, "#ffd84f", 2) +
 			hang(icon("collision", 40), 34, 28) +
 			box(12, 48, 20, 30, "#8fd0f2", 2) +
 			box(36, 48, 20, 30, "#ffb3c7", 2) +
@@ -103,30 +126,8 @@ export default level(Level4123, () => {
 			hang(icon("cat-face", 42), 90, 52) +
 			oval(92, 22, 17, 9, "#ffffff") +
 			line("M82 22H102", "#3a3340", 3) +
-			line("M12 12H56V44H12zM12 48H32V78H12zM36 48H56V78H36zM68 12H112V78H68z", "#3a3340", 2.5),
-	);
-	const dogBook = openBook(
-		"book about dogs",
-		"#4f8fd0",
-		hang(icon("dog-face", 46), 34, 44) +
-			hang(icon("bone", 34), 90, 28) +
-			line("M74 50H108M74 60H108M74 70H98", "#9aa5b5", 4),
-	);
-	/** It lies where a dog has found it: a whole corner is gone, between the marks of the teeth. */
-	const bittenPhone = picture("bitten phone", 110, 100, () =>
-		at(
-			18,
-			2,
-			shape(
-				"M10 0H28Q26 12 36 13Q34 25 45 25Q44 36 58 36V88Q58 96 50 96H10Q2 96 2 88V8Q2 0 10 0z",
-				"#2f3746",
-			) +
-				shape("M8 8H22Q23 18 31 19Q31 31 40 32Q42 41 52 42V84H8z", "#9fdcf5") +
-				line("M31 22L24 44L34 58L22 80M34 58L50 70", "#ffffff", 3) +
-				shape("M46 4l10 3l-6 9zM62 18l9 6l-10 5z", "#2f3746"),
-			1,
-			12,
-		),
+			line("M12 12H56V44H12zM12 48H32V78H12zM36 48H56V78H36zM68 12H112V78H68z", "#3a3340", 2.5) +
+			line("M62 13V91", "#b9a88c", 3),
 	);
 	/** What she must not see. */
 	const mess = pile(
@@ -245,7 +246,7 @@ export default level(Level4123, () => {
 		row: {
 			configId: 4123,
 			levelName: "小狗来家访",
-			title: "想领养小狗？先让它看看你家！\n把小狗不喜欢的换掉",
+			title: "想领养小狗？先让它看看你家！\n十分钟，把房间收拾好",
 			time: 120,
 			tipType: "E",
 		},
@@ -267,16 +268,20 @@ export default level(Level4123, () => {
 					.at(66, 464)
 					.inSight(),
 				twoLooks("wardrobe", shut, wardrobe).at(292, 60).scaled(0.46),
-				improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
-				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
-				improves("man_hua", comic, dogBook).at(-180, 334),
-				improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
-				improves("shu_bao", bagWith(icon("chocolate-bar", 74)), bagWith(dogFood)).at(-305, 174),
-				exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
-				improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(150, -170),
-				improves("xie", icon("running-shoe", 110), shoeBox).at(-305, -205),
-				improves("shou_ji", bittenPhone, icon("bone", 100)).at(-205, -262),
-				exchanged("tennis", "video-game", "tennis", 315, -262, 100),
+				improves("hai_bao", split, poster).at(230, 340),
+				onShelf("man_hua", "漫画", comic, -270, 332),
+				onShelf("shou_ban", "机器人", icon("robot", 100), -130, 332),
+				onShelf("shou_ji", "手机", icon("mobile-phone", 96), -282, 172),
+				onShelf("nao_zhong", "闹钟", icon("alarm-clock", 96), -160, 172),
+				improves("shu_bao", peg(false), peg(true)).at(-130, 0),
+				improves(
+					"xie",
+					cupboard({ width: 160, height: 130, open: true }),
+					cupboard({ width: 160, height: 130 }),
+				).at(-290, -75),
+				improves("ke_le", bin(false), bin(true)).at(-155, -180),
+				improves("chuang", unmade, made).at(150, -170),
+				improves("you_xi_ji", boxFor("video-game", false), boxFor("video-game", true)).at(312, -250),
 				nearer(
 					person(
 						"boy3",
@@ -363,7 +368,6 @@ export default level(Level4123, () => {
 					).at(0, -1100),
 				).above(16),
 			],
-			tray: { columns: 6 },
 			speaker: "boy3",
 			spots: {
 				yes: { by: "tap", hint: "选“方便！快来！”，先答应再说", says: "还有十分钟！小狗要来检查我家！" },
@@ -374,76 +378,88 @@ export default level(Level4123, () => {
 						["xiao_pang", "汤圆归我啦！它说它喜欢勤快的！"],
 					],
 				},
-				bone: {
-					look: "bone",
+				phone: {
+					look: icon("mobile-phone", 96),
+					at: [-325, -262],
 					onto: "shou_ji",
-					hint: "骨头拖到地上的破手机上",
-					says: "骨头换手机！上一部手机，它一口就接了。",
+					hint: "地上的手机，放回写着“手机”的架子",
+					says: "手机放高点！狗一接，就咬住不放。",
 				},
 				comb: {
-					look: "hair-pick",
+					look: turned(icon("hair-pick", 104), 64),
+					at: [158, -482],
 					onto: "boy3",
 					hint: "梳子给男孩，头发都竖起来了",
 					says: "头发梳顺了！不然它以为我也是狗。",
 				},
-				man_hua: {
-					look: dogBook,
+				comic: {
+					look: comic,
+					at: [-205, -322],
 					onto: "man_hua",
-					hint: "画着狗的书，拖到架子上的漫画上",
-					says: "漫画换成《小狗在想什么》。第一页：吃。",
+					hint: "地上的漫画，放回写着“漫画”的架子",
+					says: "漫画上架！主角是猫，千万别让它看见。",
 				},
-				dogPoster: {
-					look: "dog-face",
+				poster: {
+					look: poster,
+					at: [186, -362],
 					onto: "hai_bao",
-					hint: "小狗头像拖到墙上的猫画上",
-					says: "猫的画像收起来！对不起，咪咪。",
+					hint: "猫海报贴到墙上，挡住那条缝",
+					says: "海报贴好！墙没裂，我也没踢过球。",
 				},
-				teddy: {
-					look: "teddy-bear",
-					onto: "teddy",
-					hint: "玩具熊拖到床上，换走仙人掌",
-					says: "床分它一半！……一小半。",
+				pillow: {
+					look: pillow,
+					at: [-62, -372],
+					onto: "chuang",
+					hint: "枕头放回床上，铺一铺",
+					says: "床铺好了！分它一半。……一小半。",
 				},
-				tennis: {
-					look: "tennis",
-					onto: "tennis",
-					hint: "网球拖到地上的游戏机上",
-					says: "游戏机换网球！反正我也老输。",
+				console: {
+					look: icon("video-game", 100),
+					at: [62, -420],
+					onto: "you_xi_ji",
+					hint: "游戏机放进画着它的箱子",
+					says: "游戏机进箱！反正我也老输。",
 				},
-				xie: {
-					look: shoeBox,
+				shoes: {
+					look: turned(icon("running-shoe", 110), 24),
+					at: [-70, -474],
 					onto: "xie",
-					hint: "画着鞋的箱子，拖到地上的鞋上",
-					says: "鞋收进盒子！上一只，至今没找到。",
+					hint: "鞋放进左边开着的柜子",
+					says: "鞋进柜子！另一只，至今没找到。",
 				},
-				dogFood: {
-					look: dogFood,
+				bag: {
+					look: turned(icon("backpack", 112), 12),
+					at: [-312, -392],
 					onto: "shu_bao",
-					hint: "狗粮拖到架子上的书包里",
-					says: "书包装狗粮！“作业被狗吃了”，这回是真的。",
+					hint: "书包挂到架子下面的钩子上",
+					says: "书包挂高！“作业被狗吃了”，老师不信第二回。",
 				},
-				naozhong: {
-					look: "alarm-clock",
+				clock: {
+					look: turned(icon("alarm-clock", 100), -32),
+					at: [-196, -462],
 					onto: "nao_zhong",
-					hint: "闹钟拖到架子上的坏闹钟上",
+					hint: "闹钟放回写着“闹钟”的架子",
 					says: "六点起床遛狗！……六点还有早上的？",
 				},
-				bucket: {
-					look: "bucket",
-					onto: "bucket",
-					hint: "水桶拖到架子上的可乐杯上",
-					says: "可乐换成水！它打嗝，我怕忍不住笑。",
+				cola: {
+					look: turned(icon("cup-with-straw", 96), 78),
+					at: [322, -352],
+					onto: "ke_le",
+					hint: "喝完的可乐杯，扔进垃圾桶",
+					says: "可乐杯进桶！……嗝！不是我，是桶。",
 				},
-				robotBox: {
-					look: robotBox,
-					onto: "robotBox",
-					hint: "画着机器人的箱子，拖到架子上的机器人上",
-					says: "机器人进箱子！它零件多，狗胃口好。",
+				robot: {
+					look: turned(icon("robot", 108), -18),
+					at: [294, -470],
+					onto: "shou_ban",
+					hint: "机器人放回写着“机器人”的架子",
+					says: "机器人放高！它零件多，狗胃口好。",
 				},
 				yifu: {
-					look: "running-shirt",
+					look: icon("running-shirt", 104),
+					at: [292, 190],
 					onto: "boy3",
-					hint: "运动背心给男孩，准备开跑",
+					hint: "衣柜上的运动背心给男孩，准备开跑",
 					says: "运动服！到时候，不知道谁遛谁。",
 				},
 			},
@@ -454,9 +470,9 @@ export default level(Level4123, () => {
 				2: ["dian_hua", "今天方便吗？"],
 				18: ["gou", "汪！（床，归我。）"],
 				19: ["boy3", "欢迎回家，汤圆！……我睡哪儿？"],
-				31: ["boy3", "小狗嫌弃的，多半在屋里！我只占一小半！"],
-				33: ["boy3", "书包里得装正餐！骨头留着给它磨牙！"],
-				34: ["boy3", "狗粮放地上？它连盒子一起吃！"],
+				31: ["boy3", "别塞给我！哪儿来的，回哪儿去！"],
+				33: ["boy3", "别开衣柜！……里面，很整齐。真的。"],
+				34: ["boy3", "鞋上床？那我只好睡鞋柜！"],
 				1001: effect("phone", "4123_call"),
 			},
 		}),

@@ -14,7 +14,7 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** A home for stray dogs wants to see where the boy lives. */
+/** A home for stray dogs wants to see where the boy lives: he has ten minutes to tidy up. */
 export class Level4123 extends SpotTableFrame {
 	protected override introWaits = true;
 	protected override intro = [
@@ -29,7 +29,7 @@ export class Level4123 extends SpotTableFrame {
 		moveTo("btn", 0.6, { y: -420 }),
 		say(2),
 	];
-	override readonly refusals = { boy3: 31, "bone>shu_bao": 33, "dogFood>shou_ji": 34 };
+	override readonly refusals = { boy3: 31, wardrobe: 33, ">wardrobe before": 33, "shoes>chuang": 34 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		yes: right(5, undefined, {
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), wear("boy3", "tou_fa1"), show("Touch"))],
@@ -39,17 +39,17 @@ export class Level4123 extends SpotTableFrame {
 			when: () => !this.given.has("yes"),
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(show("lose"))],
 		}),
-		bone: right(6, "idle2", { spineName: "shou_ji" }),
+		phone: right(6, "idle2", { spineName: "shou_ji" }),
 		comb: right(7, ["4123_3", "idle"], { spineName: "boy3", skin: "tou_fa2" }),
-		man_hua: right(8, "idle2", { spineName: "man_hua" }),
-		dogPoster: right(9, "idle2", { spineName: "hai_bao" }),
-		teddy: right(10, "idle2", { spineName: "teddy" }),
-		tennis: right(11, "idle2", { spineName: "tennis" }),
-		xie: right(12, "idle2", { spineName: "xie" }),
-		dogFood: right(13, "idle2", { spineName: "shu_bao" }),
-		naozhong: right(14, "idle2", { spineName: "nao_zhong" }),
-		bucket: right(15, "idle2", { spineName: "bucket" }),
-		robotBox: right(16, "idle2", { spineName: "robotBox" }),
+		comic: right(8, "idle2", { spineName: "man_hua" }),
+		poster: right(9, "idle2", { spineName: "hai_bao" }),
+		pillow: right(10, "idle2", { spineName: "chuang" }),
+		console: right(11, "idle2", { spineName: "you_xi_ji" }),
+		shoes: right(12, "idle2", { spineName: "xie" }),
+		bag: right(13, "idle2", { spineName: "shu_bao" }),
+		clock: right(14, "idle2", { spineName: "nao_zhong" }),
+		cola: right(15, "idle2", { spineName: "ke_le" }),
+		robot: right(16, "idle2", { spineName: "shou_ban" }),
 		yifu: right(17, ["4123_3", "idle"], { spineName: "boy3", skin: "yifu" }),
 	});
 	protected override closing = [

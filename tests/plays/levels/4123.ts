@@ -7,17 +7,17 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(2);
 	await give(
 		play,
-		"bone",
+		"phone",
 		"comb",
-		"man_hua",
-		"dogPoster",
-		"teddy",
-		"tennis",
-		"xie",
-		"dogFood",
-		"naozhong",
-		"bucket",
-		"robotBox",
+		"comic",
+		"poster",
+		"pillow",
+		"console",
+		"shoes",
+		"bag",
+		"clock",
+		"cola",
+		"robot",
 		"yifu",
 	);
 }
