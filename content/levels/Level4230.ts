@@ -112,8 +112,8 @@ export default level(Level4230, () => {
 
 	/** Somebody has taken it for something else. */
 	const burner = resized(incenseBurner(false), 0.86);
-	const soiled = combined(burner, [icon("pile-of-poo", 68), 0, 30]);
-	const fragrant = combined(burner, [icon("lotus", 80), 0, 26]);
+	const soiled = combined(burner, [icon("pile-of-poo", 62), 0, 20]);
+	const fragrant = combined(burner, [icon("lotus", 66), 0, 18]);
 
 	/** The upper half of the door is paper, and somebody stands behind it. */
 	const shadowed = picture(

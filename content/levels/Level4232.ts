@@ -346,8 +346,8 @@ export default level(Level4232, () => {
 							280,
 							// Flat above: even whoever is at its edge stands on it.
 							() =>
-								shape("M6 140Q10 8 200 8H560Q750 8 754 140Q730 272 380 272T6 140z", "#f6dca0") +
-								shape("M40 122Q44 24 210 24H550Q716 24 720 122Q690 220 380 220T40 122z", "#ffe9bd"),
+								shape("M6 140Q10 8 90 8H670Q750 8 754 140Q730 272 380 272T6 140z", "#f6dca0") +
+								shape("M40 122Q44 24 110 24H650Q716 24 720 122Q690 220 380 220T40 122z", "#ffe9bd"),
 						),
 					)
 						.at(0, -192)

@@ -208,9 +208,9 @@ export default level(Level4247, () => {
 					.holding(
 						// His whole side catches the finger, but for the flowers.
 						area("kou_dai", 60, 40, 190, 200).holding(
-							thing("", icon("red-envelope", 84)).turned(12).at(-32, 56),
+							thing("", icon("red-envelope", 84)).turned(12).at(-18, 92),
 						),
-						thing("", pocket).at(28, 68),
+						thing("", pocket).at(42, 104),
 					)
 					.at(...HERO)
 					.scaled(HERO_SIZE),

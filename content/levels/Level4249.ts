@@ -498,7 +498,8 @@ export default level(Level4249, () => {
 							),
 							idle2: wave({ thing: icon("camera") }),
 							idle3: talk({ thing: tablet }),
-							idle4: cheer({ thing: icon("camera") }),
+							// The other one hangs round her neck.
+							idle4: cheer({ thing: tablet, look: { wears: icon("camera", 96) } }),
 						},
 					),
 					mate(

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import { hear, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** What is quiet now, by its number; the mother talks in her sleep. */
@@ -46,7 +46,7 @@ export class Level4219 extends ItemTableFrame {
 		"naozhong>ma_ma": losing(4, "4219_14", { warns: 48, effID: 15, ...wakes() }),
 	});
 	protected override closing = [
-		hide("deep sleep"),
+		hide("deep sleep", landingOf("milagao")),
 		once("ma_ma", "4219_12"),
 		say(2),
 		loop("hai_zi", "sleeps"),
