@@ -383,6 +383,7 @@ export default level(Level4023, () => {
 					says: "合同铺路！反正那么小的字，没人看。",
 				},
 				wazi: {
+					onto: "way",
 					look: "socks",
 					hint: "她脖子上的袜子拖到桥上，别闻",
 					says: "幸运袜子！考试全靠它了。",

@@ -186,7 +186,7 @@ export default level(Level4124, () => {
 				// He holds it over his head until he has a better idea.
 				thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
 				thing("tie_gun_zi", pole).at(0, -8).hidden(),
-				area("along the pole", 0, -40, 600, 150),
+				area("along the pole", 0, -40, 600, 150).hidden(),
 				thing("hoop behind", farHoop).at(-110, -128).hidden(),
 				person(
 					"nan",

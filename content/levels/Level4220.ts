@@ -260,7 +260,7 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
-				area("at nvren", 315, -60, 130, 640),
+				area("at nvren", 325, 60, 110, 290),
 				area("ball", -151, -31, 110, 110),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],

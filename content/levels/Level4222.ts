@@ -195,6 +195,8 @@ export default level(Level4222, () => {
 				motto("出入平安", "old"),
 				// The lamp of the room, where it is high enough to have one.
 				area("lamp", 0, 610, 750, 260),
+				// Furniture bars the way there.
+				area("between", -15, -187, 90, 220),
 				// His shadow falls on it, too.
 				higher(
 					thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
@@ -276,7 +278,7 @@ export default level(Level4222, () => {
 			items: {
 				yigui: {
 					look: small(wardrobe({ width: 300, height: 460 }), 0.2),
-					onto: BOTH,
+					onto: [...BOTH, "between"],
 					plays: sneak(),
 					hint: "大衣柜给女孩，记得关门",
 					says: "躲衣柜里！它胳膊伸着，拉不开门。",
@@ -324,7 +326,7 @@ export default level(Level4222, () => {
 				},
 				chuangtougui: {
 					look: small(bedside, 0.58),
-					onto: BOTH,
+					onto: [...BOTH, "between"],
 					plays: push(),
 					lands: { at: [-124, -206], size: 150, look: bedside },
 					hint: "矮柜子给僵尸，它不会抬腿",

@@ -155,6 +155,7 @@ export default level(Level4227, () => {
 			speaker: "nv1",
 			items: {
 				feng: {
+					onto: ABOVE,
 					look: "wind-face",
 					lands: { at: [-168, 292], size: 110 },
 					plays: beHit({ side: "left", face: "shocked" }),
@@ -170,6 +171,7 @@ export default level(Level4227, () => {
 					says: "下雨了……我就躲一步，就一步。",
 				},
 				she: {
+					onto: UNDERFOOT,
 					look: "snake",
 					lands: { at: [-310, -235], size: 96 },
 					plays: jump({ face: "scared" }),

@@ -320,11 +320,13 @@ export default level(Level4235, () => {
 				},
 				yaodai: {
 					look: belt,
+					onto: "way",
 					hint: "王爷腰上的红腰带，拖到绳子上",
 					says: "腰带也接上！……裤子，你要争气。",
 				},
 				bianzi: {
 					look: plait,
+					onto: "way",
 					hint: "王爷脑后的长辫子，拖到绳子上",
 					says: "辫子也接上！……头好轻，有点冷。",
 				},

@@ -50,7 +50,8 @@ export class Level4026 extends WayFrame {
 			spineName: "nan",
 			after: [now(() => [answer(this.count < 11 ? 34 : 23)])],
 		},
-		tiao: { answerId: 0, appears: ["nan"], needs: 11, notYet: 22 },
+		// Her stockings can be taken where one presses later.
+		tiao: { answerId: 0, appears: ["nan", "16siwa"], needs: 11, notYet: 22 },
 	});
 	override readonly refusals = {
 		">shuichi": 32,

@@ -33,7 +33,7 @@ export class Level4124 extends ItemTableFrame {
 					"hu-la-quan(4124_4": { x: 0 },
 					"gou-sheng": { x: 235, y: 2 },
 				}),
-				show("tie_gun_zi"),
+				show("tie_gun_zi", "along the pole"),
 			],
 		}),
 		gangling: this.loads(12, "gang-lin(4124_3"),

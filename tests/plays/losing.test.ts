@@ -103,6 +103,14 @@ const flag = picture("flag", 300, 400, () => box(0, 0, 40, 400, "#8a6a4a") + box
 /** Stands before the lower half of the pole. */
 const desk = picture("desk", 160, 160, () => box(0, 0, 160, 160, "#b98a5a"));
 
+/** Stands before the desk, which one sees through it. */
+const frame = picture(
+	"frame",
+	200,
+	200,
+	() => box(0, 0, 200, 16, "#4a5a8a") + box(0, 184, 200, 16, "#4a5a8a"),
+);
+
 test("what loses does so on what is seen, and neither in the empty part of its picture nor behind a desk", async () => {
 	play = await openTrial(Level9973, () =>
 		itemScene(Level9973, {
@@ -111,6 +119,7 @@ test("what loses does so on what is seen, and neither in the empty part of its p
 				thing("flag", flag).at(0, 100),
 				area("below", 60, 0, 60, 60),
 				thing("desk", desk).at(-130, -50),
+				thing("frame", frame).at(-130, -50),
 			],
 			tray: {},
 			items,

@@ -8,7 +8,7 @@ import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { LARGE } from "../../game/scripts/toolkit/beneath";
 import { Panning } from "../../game/scripts/toolkit/Panning";
-import { isPutBack, SLIP } from "../../game/scripts/toolkit/touchLike";
+import { HAND, isPutBack, SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { chance, chanceOf, seedOf } from "./chance";
 import { bootGame, popup, run, startTime, until } from "./game";
@@ -163,7 +163,7 @@ export class Play {
 		const above = { x: x - past.x, y: y - past.y };
 		const fingerAt = (at: Point) => ({ x: at.x - above.x, y: at.y - above.y });
 		// Where it lies on him already, only a longer pull gives it to him.
-		const isBack = (at: Point) => isPutBack(at, lay) || isPutBack(fingerAt(at), from);
+		const isBack = (at: Point) => isPutBack(at, lay, HAND) || isPutBack(fingerAt(at), from, HAND);
 		const choose = () => place ?? middleSeen(taker, this.random, item, (at) => !isBack(at));
 		let there = taker.toLocal(choose());
 		const to = () => fingerAt(taker.toWorld(there));

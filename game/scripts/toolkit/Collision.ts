@@ -1,16 +1,29 @@
 import { Component, distance, type Handler, meets, type Node, type Point, type Rect } from "../../../engine";
-import { byNearness, type Item, isOver, isWanted, outcomeOf, targetsBeneath } from "./beneath";
+import {
+	byNearness,
+	type Item,
+	isAt,
+	isOnTray,
+	isOver,
+	isWanted,
+	outcomeOf,
+	targetsBeneath,
+} from "./beneath";
 import { fliesTo } from "./likeness";
 import { whoIsMeant } from "./meant";
+import { BACK, hasTrayAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
+import { HAND } from "./touchLike";
 
 /** By what a finger moves an item: any drag. */
 export interface Grip {
 	/** Where the item was taken. */
 	startPos: Point | null;
-	/** Whether a finger that is there has brought the item back to where it was taken. */
-	isBack(finger: Point): boolean;
+	/** Whether a finger that is there has brought the item back to where it was taken, or so near to that. */
+	isBack(finger: Point, near?: number): boolean;
+	/** A press gives the item, and a short pull means the same. */
+	readonly takesPress?: boolean;
 }
 
 /** It hears, too, what becomes of the item: a `Drag`. */
@@ -81,8 +94,38 @@ export class Collision extends Component implements Item {
 
 	/** The targets on which it would fall now: none if it is only put back. */
 	private beneath(finger: Point | null): Node[] {
-		if (finger && grips.get(this.node)?.isBack(finger)) return [];
-		return targetsBeneath(this, this.triggersNode, finger);
+		const { node, home } = this;
+		const grip = grips.get(node);
+		const isBack = (near?: number) => !!finger && !!grip?.isBack(finger, near);
+		if (isBack() || (isOnTray(this) && this.comesFromTray)) return [];
+		const there = targetsBeneath(this, this.triggersNode, finger);
+		if (!home || !isBack(HAND)) return there;
+		// A short pull gives only what has been brought onto its target by it.
+		const isNudged = isBack(BACK) && !grip?.takesPress;
+		const isNew = (target: Node) => isOver(this, target) && !isAt(target, home);
+		const meant = there.filter((target) => !this.losesBy(target) && (!isNudged || isNew(target)));
+		return meant.some((target) => isWanted(this, target)) || !there.some((target) => this.losesBy(target))
+			? meant
+			: [];
+	}
+
+	private losesBy(target: Node): boolean {
+		return isWanted(this, target) && outcomeOf(this, target) === "lost";
+	}
+
+	private get comesFromTray(): boolean {
+		const { home } = this;
+		const level = TriggerManager.Instance?.node;
+		return !home || (!!level && hasTrayAt(level, home));
+	}
+
+	/** Where its middle was when a finger took it. */
+	private get home(): Point | null {
+		const { node } = this;
+		const start = grips.get(node)?.startPos;
+		if (!start || !node.parent) return null;
+		const [from, to, middle] = [node.parent.toWorld(start), node.toWorld(), middleOf(node)];
+		return { x: middle.x + from.x - to.x, y: middle.y + from.y - to.y };
 	}
 
 	/** Whether two rectangles touch: offered to levels that test their items themselves. */
@@ -92,8 +135,7 @@ export class Collision extends Component implements Item {
 
 	/** While the item is carried: tells the level who would lose by it, if it were let go here, or that nobody would. */
 	heldOver(finger: Point | null = null): void {
-		const isLosing = (target: Node) =>
-			target.inPlay && isWanted(this, target) && outcomeOf(this, target) === "lost";
+		const isLosing = (target: Node) => target.inPlay && this.losesBy(target);
 		// Most items can't lose, and needn't be tested at each of their moves.
 		if (!this.triggersNode.some(isLosing)) return;
 		const [taker] = whoIsMeant(this, this.beneath(finger), finger).takers;

@@ -1,6 +1,8 @@
 import { distance, engine, holds, meets, type Node, type Point, type Rect, Skeleton } from "../../../engine";
+import { isDrawnAt } from "./drawnAt";
 import { isOpenAt } from "./openAt";
 import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
+import { seenAt } from "./stir";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 import { isSeen } from "./whatMatters";
@@ -38,9 +40,18 @@ export const outcomeOf = ({ brushType }: Item, target: Node): "safe" | "lost" | 
 	TriggerManager.Instance?.level.outcomeOf(brushType, target) ?? "unknown";
 
 /** Whether the item's middle lies on what is seen of a target. */
-export function isOver({ node }: Item, target: Node): boolean {
-	const [figure, at] = [seenOf(target), middleOf(node)];
-	return isSeenAt(figure, at) || (!figure.get(Skeleton) && liesAt(figure, at));
+export const isOver = ({ node }: Item, target: Node): boolean => isAt(target, middleOf(node));
+
+/** Whether a target is seen at a point, or is a place that reaches there. */
+export function isAt(target: Node, point: Point): boolean {
+	const figure = seenOf(target);
+	return isSeenAt(figure, point) || (!figure.get(Skeleton) && liesAt(figure, point));
+}
+
+/** Whether the item lies on a tray of its level, or on the wood above its places. */
+export function isOnTray({ node }: Item): boolean {
+	const level = TriggerManager.Instance?.node;
+	return !!level && hasTrayAt(level, middleOf(node), WOOD);
 }
 
 /** Whether the item is so large that it covers several targets. */
@@ -65,16 +76,19 @@ export function targetsBeneath(item: Item, targets: readonly Node[], finger?: Po
 	);
 	const pointed = isLarge(item) ? finger : null;
 	const hit = there.filter((target) => isHit(item, target, pointed) && !isSpared(item, target, pointed));
-	if (!hit.every((target) => isGround(item, target))) return hit;
+	if (hit.some((target) => isWanted(item, target) || isMet(item, target))) return hit;
 	const missed = justMissed(item, there);
-	return missed.length ? missed : hit;
+	return missed.length ? missed : hit.filter((target) => seenOf(target).inPlay);
 }
 
-/** A whole wall or floor has no use for the item: it may still be meant for something that hangs or stands there. */
-const isGround = (item: Item, target: Node): boolean => {
+/**
+ * Whether a target without use for the item is drawn where that lies. Elsewhere, and on a whole wall or floor, it may still be meant
+ * for something beside that.
+ */
+function isMet({ node }: Item, target: Node): boolean {
 	const one = seenOf(target);
-	return !isSeen(one) && isBroad(one) && !isWanted(item, target);
-};
+	return (isSeen(one) || !isBroad(one)) && isDrawnAt(one, middleOf(node));
+}
 
 /** Whether a place is as wide as a wall, or the ground. */
 export const isBroad = (one: Node): boolean => one.ownWorldBox().width > WIDE;
@@ -107,10 +121,20 @@ function placeAt(places: readonly Node[], at: Point): Node | undefined {
 const inOrder = (places: readonly Node[], at: Point): Node[] =>
 	[...places].sort((a, b) => distance(middleOf(a), at) - distance(middleOf(b), at));
 
+/** The boxes of all that a target shows: its parts may hang far from each other. */
+const boxesOf = (target: Node): Rect[] => [
+	...(target.width && target.height ? [target.ownWorldBox()] : []),
+	...target.children.filter(({ active }) => active).flatMap(boxesOf),
+];
+
 function isHit({ node, BoundingBox }: Item, target: Node, pointed?: Point | null): boolean {
-	const box = target.worldBox();
-	const isMet = BoundingBox ? meets(node.worldBox(), box) : holds(box, node.toWorld());
-	return isMet || [middleOf(node), pointed].some((at) => !!at && isSeenAt(seenOf(target), at));
+	const isMet = BoundingBox
+		? (box: Rect) => meets(node.worldBox(), box)
+		: (box: Rect) => holds(box, node.toWorld());
+	return (
+		boxesOf(target).some(isMet) ||
+		[middleOf(node), pointed].some((at) => !!at && isSeenAt(seenOf(target), at))
+	);
 }
 
 /** An item that would lose must lie on what is seen of its target, not only touch it; and not on the tray before that. */
@@ -119,10 +143,14 @@ function isSpared(item: Item, target: Node, pointed?: Point | null): boolean {
 	const [figure, at, manager] = [seenOf(target), middleOf(item.node), TriggerManager.Instance];
 	if (manager && hasTrayAt(manager.node, pointed ?? at, WOOD)) return true;
 	const scene = manager?.map ?? engine.scene;
-	const isOnIt = [at, pointed, ...allRound(at, EDGE)].some(
-		(place) => !!place && isOpenAt(scene, figure, place, item.node),
+	const isPlace = !showsAnything(figure);
+	if (isPlace && !liesAt(figure, at)) return true;
+	// A place over somebody stands for him, and is no larger than he is.
+	const seen = isPlace ? seenAt(scene, middleOf(figure), item.node) : figure;
+	if (isPlace && !seen?.get(Skeleton)) return false;
+	return ![at, pointed, ...allRound(at, EDGE)].some(
+		(place) => !!place && !!seen && isOpenAt(scene, seen, place, item.node),
 	);
-	return !isOnIt && (showsAnything(figure) || !liesAt(figure, at));
 }
 
 /** The nearest target within a finger's width that wants the item and doesn't lose by it. An item over its tray is put back. */

@@ -132,9 +132,9 @@ export abstract class FingerDrag extends Component implements Grip {
 		return finger && (this.node.parent?.toLocal(finger) ?? finger);
 	}
 
-	/** Whether the item, or the finger that holds it, has come back to where it was taken. */
-	isBack(finger: Point): boolean {
-		return isPutBack(this.node.position, this.startPos) || isPutBack(finger, this.pressed);
+	/** Whether the item, or the finger that holds it, has come back to where it was taken, or so near to that. */
+	isBack(finger: Point, near?: number): boolean {
+		return isPutBack(this.node.position, this.startPos, near) || isPutBack(finger, this.pressed, near);
 	}
 
 	/** Where the node goes when it is let go. */

@@ -64,6 +64,10 @@ export function seenAt(holder: Node, point: Point, brought?: Node): Node | null 
 	return light;
 }
 
+/** What one sees others through: shadows, light, veils, and what is said. */
+export const isSeenThrough = (one: Node): boolean =>
+	isShadow(one) || isVeil(one) || isLight(one) || !!one.get(SpeechBubble);
+
 /** It lies over the whole scene, and one sees through it. */
 const isVeil = (one: Node): boolean => one.opacity < 255 && one.ownWorldBox().width > WIDE;
 

@@ -7,10 +7,12 @@ export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Nod
 export const SLIP = 20;
 
 const PUT_BACK = 30;
+/** Nobody loses by what was carried less than a hand's breadth. */
+export const HAND = 100;
 
 /** Whether what is let go at a place has only been put back: it lies near where it was taken. */
-export const isPutBack = (at: Point, from: Point | null | undefined): boolean =>
-	!!from && distance(at, from) < PUT_BACK;
+export const isPutBack = (at: Point, from: Point | null | undefined, near = PUT_BACK): boolean =>
+	!!from && distance(at, from) < near;
 
 /** Where the finger is, or nothing for a move that the level plays itself. */
 export function touchLocation(event: TouchLike | null | undefined): Point | null {

@@ -5,8 +5,8 @@ import { endGesture, returnRefused, showLoose } from "../../toolkit/gestures";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
-import { isSeenAt, liesAt, middleOf, touch } from "../../toolkit/reach";
-import { isPutBack, SLIP } from "../../toolkit/touchLike";
+import { BACK, isSeenAt, liesAt, middleOf, touch } from "../../toolkit/reach";
+import { HAND, isPutBack, SLIP } from "../../toolkit/touchLike";
 import { type Direction, Tools } from "../../utils/Tools";
 import { type Ending, type Hand, type Touchable, takeFirst } from "./touchables";
 import type { VainMoves } from "./VainMoves";
@@ -79,7 +79,7 @@ export class Finger implements Hand {
 		if (!item?.parent) return;
 		this.goesTo(event.location);
 		this.carryOn(item, item.parent, event);
-		const ending = this.touched && this.meantOf(this.touched.endings);
+		const ending = this.touched && this.endingHere(this.touched, item);
 		const target = ending?.to ? this.scene.thing(ending.to) : null;
 		if (target && ending?.warns && ending !== this.heldOver) this.scene.warns?.(target, ending.warns);
 		if (target && !ending?.warns) this.scene.heldSafely?.();
@@ -107,8 +107,7 @@ export class Finger implements Hand {
 		if (!touched) return;
 		this.goesTo(event.location);
 		this.layDown();
-		const meant = counts ? this.meantOf(touched.endings) : undefined;
-		const ending = meant?.to && item && this.isBack(item) ? undefined : meant;
+		const ending = counts ? this.endingHere(touched, item) : undefined;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
 			const target = ending.to ? this.scene.thing(ending.to) : null;
@@ -133,11 +132,28 @@ export class Finger implements Hand {
 		if (this.start) this.farthest = Math.max(this.farthest, distance(this.start, place));
 	}
 
-	/** The item has been taken away, and brought back to where it lay. */
-	private isBack(item: Node): boolean {
-		return (
-			this.hasMoved && (isPutBack(item.position, this.homes.get(item)) || isPutBack(this.end, this.start))
-		);
+	/** What would happen if it were lifted now. An item that is only put back is given to nobody. */
+	private endingHere({ endings }: Touchable, item: Node | null): Ending | undefined {
+		const ending = this.meantOf(endings);
+		const target = ending?.to ? this.scene.thing(ending.to) : null;
+		return item && target && this.isBack(item, target, !!ending?.warns) ? undefined : ending;
+	}
+
+	/** The item has been taken away, and brought back to where it lay, or a little beside that. */
+	private isBack(item: Node, target: Node, loses: boolean): boolean {
+		const home = this.homes.get(item);
+		const isNear = (near?: number) =>
+			isPutBack(item.position, home, near) || isPutBack(this.end, this.start, near);
+		if (!this.hasMoved || !home || !isNear(HAND)) return false;
+		return loses || isNear() || (isNear(BACK) && this.wasOn(item, target, home));
+	}
+
+	private wasOn(item: Node, target: Node, home: Point): boolean {
+		const { position } = item;
+		item.position = home;
+		const isThere = touch(item, target);
+		item.position = position;
+		return isThere;
 	}
 
 	private drop(item: Node, takers: readonly Node[], refuser?: Node): void {
