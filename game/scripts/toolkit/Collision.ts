@@ -36,6 +36,9 @@ export interface Carrier extends Grip {
 	isSuccessHide: boolean;
 }
 
+/** What goes straight to a place comes nearer to it by so much of its way. */
+const STRAIGHT = 0.8;
+
 /** What moves each item. */
 export const grips = new WeakMap<Node, Grip>();
 /** Those of them that hear what becomes of it. */
@@ -100,9 +103,14 @@ export class Collision extends Component implements Item {
 		if (isBack() || (isOnTray(this) && this.comesFromTray)) return [];
 		const there = targetsBeneath(this, this.triggersNode, finger);
 		if (!home || !isBack(HAND)) return there;
-		// A short pull gives only what has been brought onto its target by it.
+		// A short pull gives only what it has brought onto its target, or straight towards the middle of that.
 		const isNudged = isBack(BACK) && !grip?.takesPress;
-		const isNew = (target: Node) => isOver(this, target) && !isAt(target, home);
+		const at = middleOf(node);
+		const isNew = (target: Node) => {
+			const middle = middleOf(seenOf(target));
+			const nearer = distance(home, middle) - distance(at, middle);
+			return isOver(this, target) && (!isAt(target, home) || nearer > STRAIGHT * distance(home, at));
+		};
 		const meant = there.filter((target) => !this.losesBy(target) && (!isNudged || isNew(target)));
 		return meant.some((target) => isWanted(this, target)) || !there.some((target) => this.losesBy(target))
 			? meant
@@ -120,7 +128,7 @@ export class Collision extends Component implements Item {
 	}
 
 	/** Where its middle was when a finger took it. */
-	private get home(): Point | null {
+	get home(): Point | null {
 		const { node } = this;
 		const start = grips.get(node)?.startPos;
 		if (!start || !node.parent) return null;

@@ -48,10 +48,10 @@ export function isAt(target: Node, point: Point): boolean {
 	return isSeenAt(figure, point) || (!figure.get(Skeleton) && liesAt(figure, point));
 }
 
-/** Whether the item lies on a tray of its level, or on the wood above its places. */
+/** Whether the item lies on a tray of its level. */
 export function isOnTray({ node }: Item): boolean {
 	const level = TriggerManager.Instance?.node;
-	return !!level && hasTrayAt(level, middleOf(node), WOOD);
+	return !!level && hasTrayAt(level, middleOf(node));
 }
 
 /** Whether the item is so large that it covers several targets. */
@@ -101,8 +101,7 @@ function nearestPlace(item: Item, targets: readonly Node[], finger?: Point | nul
 	const places = targets.filter((target) => target.get(Triggers)?.holder);
 	// While he is nearest to the place that he has left, he has only been lifted.
 	const [nearest] = inOrder(places, middleOf(item.node));
-	if (nearest?.get(Triggers)?.holder?.() === null)
-		return targets.filter((target) => !places.includes(target));
+	if (nearest?.get(Triggers)?.holder?.() === null) return [];
 	const there = [finger, middleOf(item.node)].flatMap((at) => (at && placeAt(places, at)) || []);
 	const meant = there.find((place) => isWanted(item, place)) ?? there[0];
 	return targets.filter((target) => target === meant || !places.includes(target));
