@@ -2,7 +2,6 @@ import { distance, engine, holds, meets, type Node, type Point, type Rect, Skele
 import { isDrawnAt } from "./drawnAt";
 import { isOpenAt } from "./openAt";
 import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
-import { seenAt } from "./stir";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 import { isSeen } from "./whatMatters";
@@ -142,13 +141,9 @@ function isSpared(item: Item, target: Node, pointed?: Point | null): boolean {
 	const [figure, at, manager] = [seenOf(target), middleOf(item.node), TriggerManager.Instance];
 	if (manager && hasTrayAt(manager.node, pointed ?? at, WOOD)) return true;
 	const scene = manager?.map ?? engine.scene;
-	const isPlace = !showsAnything(figure);
-	if (isPlace && !liesAt(figure, at)) return true;
-	// A place over somebody stands for him, and is no larger than he is.
-	const seen = isPlace ? seenAt(scene, middleOf(figure), item.node) : figure;
-	if (isPlace && !seen?.get(Skeleton)) return false;
+	if (!showsAnything(figure)) return !liesAt(figure, at);
 	return ![at, pointed, ...allRound(at, EDGE)].some(
-		(place) => !!place && !!seen && isOpenAt(scene, seen, place, item.node),
+		(place) => !!place && isOpenAt(scene, figure, place, item.node),
 	);
 }
 
