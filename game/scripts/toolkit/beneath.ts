@@ -1,7 +1,7 @@
 import { distance, engine, holds, meets, type Node, type Point, type Rect, Skeleton } from "../../../engine";
 import { isDrawnAt } from "./drawnAt";
 import { isOpenAt } from "./openAt";
-import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf, showsAnything } from "./reach";
+import { allRound, hasTrayAt, isBefore, isSeenAt, isTray, liesAt, middleOf, showsAnything } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 import { isSeen } from "./whatMatters";
@@ -50,7 +50,8 @@ export function isAt(target: Node, point: Point): boolean {
 /** Whether the item lies on a tray of its level. */
 export function isOnTray({ node }: Item): boolean {
 	const level = TriggerManager.Instance?.node;
-	return !!level && hasTrayAt(level, middleOf(node));
+	const at = middleOf(node);
+	return !!level?.descendants().some((one) => isTray(one) && holds(one.ownWorldBox(), at));
 }
 
 /** Whether the item is so large that it covers several targets. */

@@ -81,10 +81,14 @@ export function middleOf(node: Node): Point {
 /** An item that was moved no farther than this, or dropped so near to its tray, has only been put back. */
 export const BACK = 70;
 
+/** Whether a node is a tray that is shown. */
+export const isTray = ({ inPlay, name }: Node): boolean =>
+	inPlay && (name === "tray" || name.startsWith("propScrollView"));
+
 /** Whether a tray of a level lies there, or beside, or so little below: who drops something on its wood puts it back. */
 export function hasTrayAt(level: Node, at: Point, above = 0): boolean {
 	return level.descendants().some((one) => {
-		if (!one.inPlay || !(one.name === "tray" || one.name.startsWith("propScrollView"))) return false;
+		if (!isTray(one)) return false;
 		const { y, height } = one.ownWorldBox();
 		return at.y > y && at.y < y + height + above;
 	});

@@ -12,9 +12,9 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("chui_zi", "at nai_nai");
 	await play.wait(2);
 	await play.untilOpen();
-	await play.drag("coin1", "yu");
+	await play.drag("coin1", "xi_yi_ji");
 	await play.untilOpen();
-	await play.drag("coin2", "xi_yi_ji");
+	await play.drag("coin2", "yu");
 	await play.untilOpen();
 	await play.drag("coin3", "xi_wan_ji");
 	await play.untilOpen();
