@@ -101,7 +101,8 @@ function nearestPlace(item: Item, targets: readonly Node[], finger?: Point | nul
 	const places = targets.filter((target) => target.get(Triggers)?.holder);
 	// While he is nearest to the place that he has left, he has only been lifted.
 	const [nearest] = inOrder(places, middleOf(item.node));
-	if (nearest?.get(Triggers)?.holder?.() === null) return [];
+	if (nearest?.get(Triggers)?.holder?.() === null)
+		return targets.filter((target) => !places.includes(target));
 	const there = [finger, middleOf(item.node)].flatMap((at) => (at && placeAt(places, at)) || []);
 	const meant = there.find((place) => isWanted(item, place)) ?? there[0];
 	return targets.filter((target) => target === meant || !places.includes(target));
