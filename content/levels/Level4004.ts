@@ -322,9 +322,10 @@ export default level(Level4004, () => {
 				)
 					.at(270, LOWER - 10)
 					.scaled(1.04),
-				// It is hers: whatever opens it, or belongs into it, may come here as well.
-				thing("at nai_nai", piggyBank()).at(-318, LOWER + 232),
-				area("cun_qian_guan", -318, LOWER + 232, 110, 100),
+				thing("", piggyBank()).at(-318, LOWER + 232),
+				// It is hers: whatever opens it, or belongs into it, may come here as well. A coin is held above the finger.
+				area("at nai_nai", -318, LOWER + 248, 124, 136),
+				area("cun_qian_guan", -318, LOWER + 248, 124, 136),
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
 			speaker: "er_zi",

@@ -193,7 +193,8 @@ export default level(Level4037, () => {
 					.scaled(1.04),
 				thing("qiang", brickWall(BRICKS)).at(-225, 120),
 				moving("12door", watched, { idle4037_12: shake }).at(-225, -130),
-				area("menRect", -225, 105, 256, 470),
+				// Down to the shoe cabinet before it: whoever pays for that hasn't paid him.
+				area("menRect", -225, 165, 256, 350),
 				// What he says over his face is another thing than over the door.
 				area("doorRect", -238, 105, 120, 170),
 				area("quanRect", -75, 286, 160, 100),
@@ -223,7 +224,7 @@ export default level(Level4037, () => {
 				renewed("9cesuo", 326, -222, toilet(), toilet({ open: true }), 0.72),
 				renewed("6xiegui", -262, -250, shoeCabinet("#8a5f86"), shoeCabinet("#8fd0ff")),
 				area("bingXiangRect", 306, 105, 136, 140),
-				area("xieGuiRect", -262, -160, 190, 160),
+				area("xieGuiRect", -262, -130, 206, 240),
 				area("maTongRect", 326, -125, 100, 180),
 				moving("wushui", icon("sparkles", 90), { idle: shake }).at(326, -130).hidden(),
 				uneasy(
@@ -268,7 +269,7 @@ export default level(Level4037, () => {
 				// His head leans far out of his place, before the door.
 				on("nan", area("nanRect", -130, 55, 140, 240)),
 				on("nv", area("bodyRect", 130, -170, 150, 250)),
-				on("nv", area("lianRect", 112, 78, 130, 90)),
+				on("nv", area("lianRect", 62, 46, 216, 200)),
 				thing("suitcase", suitcase).at(0, -449),
 				thing("qian").at(0, -484).holding(notes),
 				moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),

@@ -99,7 +99,8 @@ export default level(Level4039, () => {
 
 	const bathDoor = { style: "glass", width: 190, height: 400, color: "#6d6a9a" } as const;
 
-	const mainDoor = { width: 230, height: 470, color: "#7a4a5c" } as const;
+	/** Well below its plate: whoever looks into the number hasn't opened it. */
+	const mainDoor = { width: 230, height: 430, color: "#7a4a5c" } as const;
 
 	/** What is found out about a thing, as a rule by the two guests. */
 	const found = (who: "spine_nv" | "spine_nan" | "girl", line: string, hint: string) => ({
@@ -226,7 +227,7 @@ export default level(Level4039, () => {
 					.at(98, -345)
 					.scaled(1.08),
 				// Of the door, what he leaves free.
-				area("at men", 570, 256, 230, 128),
+				area("at men", 570, 236, 230, 88),
 				// What is old isn't strange.
 				area("lie_feng", -618, 34, 70, 110),
 				area("lie_feng", -7, 405, 56, 120),

@@ -71,7 +71,7 @@ export default level(Level4042, () => {
 				hang(ginseng(), side * 0.37, side * 0.62, side / 250),
 		);
 	/** The house is his. */
-	const DEED = combined(houseDeed(104), [icon("dog", 52), 14, -28]);
+	const DEED = combined(houseDeed(92), [icon("dog", 46), 12, -25]);
 	/** One sees what it opens. */
 	const carKey = picture(
 		"car key",
@@ -163,7 +163,6 @@ export default level(Level4042, () => {
 				thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -25),
 				gift("jintiao1", goldBar(84), -335),
 				gift("3renshendai", ginsengBag(84), -258),
-				gift("4fangchangzheng", DEED, -175),
 				person(
 					"nan1",
 					"man",
@@ -197,7 +196,7 @@ export default level(Level4042, () => {
 						idle4042_16: laugh({ thing: icon("lobster", 140) }),
 					},
 					{
-						deed: { holds: houseDeed(92), holdsIn: "left" },
+						deed: { holds: DEED, holdsIn: "left" },
 						gown: { clothes: "frock", top: "red", bottom: "red" },
 						hei_si: { stockings: "black" },
 						clean: { wears: undefined },
@@ -219,29 +218,29 @@ export default level(Level4042, () => {
 				)
 					.at(196, -262)
 					.scaled(1.34),
-				thing("bag", BAG).at(84, -322).scaled(0.86).above(1),
+				thing("bag", BAG).at(94, -317).above(1),
 			],
 			tray: {},
 			items: {
 				"2jintiao": {
 					look: goldBar(92),
-					at: [42, -238],
+					at: [36, -232],
 					onto: FOR_THE_GUARD,
 					hint: "编织袋里的“金条”，拖到左边桌上",
 					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 				},
 				"11renshendai": {
 					look: ginsengBag(96),
-					at: [118, -236],
+					at: [154, -230],
 					onto: FOR_THE_GUARD,
 					hint: "编织袋里装人参的礼袋，也拖到桌上",
 					says: [["nv1", "百年人参！……昨天刚挖的。掉了一根！"]],
 				},
 				deed: {
-					look: houseDeed(92),
-					onto: FOR_THE_GUARD,
-					hint: "姑娘手里那本房产证，也拖到桌上",
-					says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],
+					look: DEED,
+					at: [97, -205],
+					hint: "编织袋里的房产证给姑娘，房子归她管",
+					says: "房产证！房子虽小，我家旺财住得很满意。",
 				},
 				carKey: {
 					look: carKey,
@@ -288,6 +287,7 @@ export default level(Level4042, () => {
 				27: ["baobiao", "别给了！我什么都没看见！"],
 				28: ["nv1", "晚礼服拉不上！想跑两圈，可是没力气！"],
 				14: ["nan1", "我用不上，这个不归我。"],
+				29: ["nan1", "我又不看门！先让他高兴高兴！"],
 				15: ["nv1", "这个我用不上！"],
 				20: ["nv1", "给我干吗？看门的又不是我！"],
 				21: ["nv1", "我只管房子，车子归他管！"],

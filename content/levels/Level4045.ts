@@ -264,6 +264,7 @@ export default level(Level4045, () => {
 				thing("", sofa({ width: 370, height: 200 }))
 					.at(40, -56)
 					.inSight(),
+				area("at shafa", 40, -56, 370, 200),
 				thing("shouji", flat(icon("mobile-phone", 96), -70)).at(160, -62),
 				twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 				twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
@@ -348,7 +349,7 @@ export default level(Level4045, () => {
 					soda("shushang", [213, 400], "往右划开窗户，树上的可乐拖到托盘", "树上也有？！她怎么上去的？"),
 					soda("guizi", [-258, 377], "点开左上角的柜子，可乐拖到托盘", "柜子里的，旁边贴着：“别拿。”"),
 				]),
-				jiandao: { look: "scissors", at: [4, -402], onto: "shafadian" },
+				jiandao: { look: "scissors", at: [4, -402], onto: ["shafadian", "at shafa"] },
 				chuizi: { look: "hammer", at: [76, -404], onto: "dong" },
 				shouji: { by: "tap" },
 				xiadan: { by: "tap", onto: ["xiadan", "view"] },

@@ -8,6 +8,8 @@ import type { Refusal } from "../scripts/frames/shared/Refuser";
 export class Level4042 extends StepTableFrame {
 	override readonly refusals = {
 		baobiao: 19,
+		"2jintiao>nan1": 29,
+		"11renshendai>nan1": 29,
 		nan1: 14,
 		"2jintiao>nv1": 20,
 		"11renshendai>nv1": 20,
@@ -25,10 +27,7 @@ export class Level4042 extends StepTableFrame {
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),
 		"11renshendai": right(3, undefined, { before: [show("3renshendai")], reply: 28 }),
-		deed: right(4, undefined, {
-			from: { figure: "nv1", wears: "deed" },
-			before: [show("4fangchangzheng")],
-		}),
+		deed: right(4, undefined, { spineName: "nv1", skin: "deed" }),
 		carKey: right(5, undefined, { skin: "key" }),
 		chain: right(6, undefined, { skin: "chain" }),
 		qian: right(7, "idle4042_7_2", { spineName: "baobiao", rest: "idle4042_7_2" }),

@@ -4,7 +4,7 @@ import type { Play } from "../../support/play";
 const MOVES = [
 	["Touch/2jintiao", "baobiao"],
 	["Touch/11renshendai", "gifts"],
-	["Touch/deed", "baobiao"],
+	["Touch/deed", "nv1"],
 	["Touch/carKey", "nan1"],
 	["Touch/chain", "nan1"],
 	["Touch/qian", "baobiao"],
