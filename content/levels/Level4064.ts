@@ -184,8 +184,6 @@ export default level(Level4064, () => {
 				thing("", sofa({ width: 210, height: 220 })).at(-276, -220),
 				sister("girl1", {}, { ...acts("girl1"), idle: posing({}, { face: "sly", looks: "right" }) }),
 				sister("girl2", { holds: icon("yen-banknote", 120) }, { idle: cheer() }).hidden(),
-				thing("", table({ width: 120, height: 100 })).at(-168, -340),
-				twoLooks("shouji", phone(true), phone(false)).at(-168, -246),
 				thing("menkai", OPEN_DOOR).at(10, -305).hidden(),
 				person(
 					"chounv",
@@ -226,6 +224,9 @@ export default level(Level4064, () => {
 				)
 					.at(-64, -322)
 					.scaled(1.16),
+				// Before his skirt: it may ring at any time.
+				thing("", table({ width: 120, height: 100 })).at(-168, -340),
+				twoLooks("shouji", phone(true), phone(false)).at(-168, -246),
 				// Both lean on it: it stands before them, no wider than it is drawn, since a press on one of them isn't meant for it.
 				thing("men", doorFromEdge()).at(84, -305),
 				area("at men", 84, -95, 30, 670).anchor(0.5, 0.5),

@@ -2,13 +2,13 @@ import { Level4077 } from "../../game/subLevelCode4/Level4077";
 import { combined } from "../kit/combined";
 import {
 	adore,
+	bust,
 	dance,
 	eat,
 	type HeadName,
 	type Look,
 	type Motions,
 	nod,
-	portrait,
 	posing,
 	push,
 	run,
@@ -116,10 +116,20 @@ export default level(Level4077, () => {
 		"gets xiaotuiche and runs": run({ thing: cart }),
 	};
 	/** The ten who have got past her, behind the rail. */
-	const crew = picture("crew", 420, 170, () =>
-		MEN.map(([head], i) =>
-			hang(portrait(head, 92, { face: "happy" }), i < 5 ? 82 + i * 66 : 44 + (i - 5) * 80, i < 5 ? 50 : 118),
-		).join(""),
+	const crew = picture("crew", 420, 158, () =>
+		cutTo(
+			0,
+			0,
+			420,
+			158,
+			MEN.map(([head, { top }], i) =>
+				hang(
+					bust(head, 82, { top, face: "happy" }),
+					i < 5 ? 82 + i * 66 : 44 + (i - 5) * 80,
+					i < 5 ? 52 : 114,
+				),
+			).join(""),
+		),
 	);
 	/** Its keel is under water. */
 	const afloat = picture("ship, afloat", 600, 600, () =>
@@ -168,7 +178,7 @@ export default level(Level4077, () => {
 						thing("ship", combined(afloat, [waterline, 0, -278]))
 							.at(330, 262)
 							.scaled(0.98)
-							.holding(thing("crew", crew).at(0, -130).hidden()),
+							.holding(thing("crew", crew).at(0, -94).hidden()),
 						1.1,
 						-40,
 					),

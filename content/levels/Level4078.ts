@@ -1,7 +1,7 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
 import { adore, breathe, cheer, cry, posing, shock } from "../kit/figures";
 import { classroom } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { blackboard, electricFan, fanBlades, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -57,6 +57,17 @@ export default level(Level4078, () => {
 			box(113, 12, 95, 206, "#7fc0a0", 4) +
 			[30, 58, 86, 114, 142, 170, 198].map((y) => line(`M22 ${y}H97M123 ${y}H198`, "#5a9c7c", 6)).join(""),
 	);
+	/** Its front hides who sits behind it from the belt down. */
+	const schoolDesk = (width: number, height: number) =>
+		picture(
+			`school desk ${width}`,
+			width,
+			height,
+			() =>
+				box(width * 0.06, height * 0.12, width * 0.88, height * 0.6, "#c9803c", 4) +
+				box(width * 0.06, height * 0.12, width * 0.88, height * 0.1, "#a9662c") +
+				markup(table({ width, height })),
+		);
 	const sits = { handL: [60, 96], handR: [60, 96] } as const;
 
 	return {
@@ -87,7 +98,7 @@ export default level(Level4078, () => {
 				)
 					.at(-268, -30)
 					.scaled(0.86),
-				thing("", table({ width: 210, height: 120 })).at(-262, -70),
+				thing("", schoolDesk(210, 120)).at(-262, -56),
 				person(
 					"nvsheng",
 					"girl",
@@ -114,7 +125,7 @@ export default level(Level4078, () => {
 				)
 					.at(190, -235)
 					.scaled(1.1),
-				thing("", table({ width: 520, height: 190 })).at(80, -290),
+				thing("", schoolDesk(520, 190)).at(80, -262),
 				lyrics(SONG, "couplet"),
 			],
 			tray: { columns: 3, cell: 104 },

@@ -44,11 +44,11 @@ export default level(Level5044, () => {
 	const peeper = () =>
 		animal(
 			"peeper",
-			bust("man-curly-hair", 60, "#e8434a"),
+			bust("man-curly-hair", 60, { top: "red" }),
 			{ size: 98, shadow: false },
 			{
 				idle: breathe(),
-				cheers: laugh({ shows: bust("man-curly-hair", 60, "#e8434a", { face: "laughing" }) }),
+				cheers: laugh({ shows: bust("man-curly-hair", 60, { top: "red", face: "laughing" }) }),
 			},
 		).at(216, 58);
 

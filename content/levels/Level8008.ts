@@ -13,14 +13,14 @@ import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level8008, () => {
 	/** Somebody has opened his window, shutters and all. */
-	const neighbour = (head: HeadName & IconName, top: string, x: number, y: number): Thing =>
+	const neighbour = (head: HeadName & IconName, top: "green" | "pink", x: number, y: number): Thing =>
 		thing(
 			"",
 			picture(
 				`${head} at the window`,
 				120,
 				132,
-				() => box(0, 0, 120, 132, "#ffe9bd", 3) + at(10, 12, markup(bust(head, 96, top))),
+				() => box(0, 0, 120, 132, "#ffe9bd", 3) + at(10, 12, markup(bust(head, 96, { top }))),
 			),
 		).at(x, y);
 
@@ -30,7 +30,7 @@ export default level(Level8008, () => {
 		100,
 		132,
 		() =>
-			at(0, 8, markup(bust("old-man", 98, "#8a76b8"))) +
+			at(0, 8, markup(bust("old-man", 98, { top: "#8a76b8" }))) +
 			at(7, 8, shape("M14 31Q2 -7 41 -5Q84 -10 74 28Q64 12 46 16Q29 12 14 31z", "#2b2630")),
 	);
 
@@ -53,8 +53,8 @@ export default level(Level8008, () => {
 					thing("old Li", wigged).at(280, 456).inSight().hidden(),
 					group(
 						"house",
-						neighbour("man-beard", "#5f9e6b", 0, 456),
-						neighbour("man-student", "#e0707a", -270, 456),
+						neighbour("man-beard", "green", 0, 456),
+						neighbour("man-student", "pink", -270, 456),
 					).hidden(),
 					thing("", bench({ width: 400, height: 180 })).at(185, -135),
 					person(

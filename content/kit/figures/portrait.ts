@@ -24,9 +24,10 @@ export function portrait(name: HeadName & IconName, size: number, look: Look = {
 }
 
 /** A head with its shoulders, as one sees somebody at a window: so wide, and a quarter higher. */
-export function bust(name: HeadName & IconName, width: number, top: string, look: Look = {}): Picture {
+export function bust(name: HeadName & IconName, width: number, look: Look = {}): Picture {
 	const [head, high] = [portrait(name, width * 0.86, look), width * 1.25];
 	const sleeve = width * 0.2;
+	const top = colorOf(look.top ?? "sky");
 	return drawing({ name: `bust of ${head.name} ${top}`, tells: true }, width, high, () =>
 		[
 			shape(
