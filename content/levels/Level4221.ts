@@ -102,7 +102,7 @@ export default level(Level4221, () => {
 			...[28, 142].map((x) => disc(x, 34, 25, "#ffffff") + disc(x, 32, 12, "#3a2a30")),
 		].join(""),
 	);
-	const snail: Look = { clothes: "tunic", top: "mint", hat: feelers };
+	const snail: Look = { clothes: "shirt", top: "mint", hat: feelers };
 
 	/** How its whorls run: half circles, each smaller than the one before. */
 	const WHORLS =
@@ -209,8 +209,8 @@ export default level(Level4221, () => {
 						inStance(doll("man-farmer", { top: "blue", face: "sly" }), {
 							handL: [70, 122],
 							handR: [70, 122],
-							head: -10,
-							lean: -5,
+							head: -6,
+							lean: -2,
 						}),
 					),
 				)
@@ -277,7 +277,7 @@ export default level(Level4221, () => {
 					1.14,
 					-540,
 				),
-				nearer(thing("", foot).at(-72, -396), 1.14, -540),
+				nearer(thing("", foot).at(-56, -396), 1.14, -540),
 				nearer(thing("", shell).at(-186, -356), 1.14, -540),
 				thing("jar", jar({ width: 110, height: 110 })).at(222, 476),
 				// Whoever touches the jar wants to open it.

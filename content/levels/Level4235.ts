@@ -292,8 +292,8 @@ export default level(Level4235, () => {
 					},
 					{ yaodai: { wears: sash }, bianzi: { hat: plaited } },
 				)
-					.at(-42, 112)
-					.scaled(0.95),
+					.at(-42, 146)
+					.scaled(0.9),
 				thing("railing", railing).at(-118, 178),
 				person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 					.at(-150, -352)

@@ -45,7 +45,7 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected override loss = [turn("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
+	protected override loss = [turn("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 146 })];
 	protected override revive = [];
 
 	/** Once he hangs on his rope, he is in front of the railing. */
