@@ -260,7 +260,9 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
-				area("at nvren", 325, 60, 110, 290),
+				// Only who pulls her right into the door means that she goes there; who pulls her down lets her sit.
+				area("at nvren", 375, -20, 120, 450),
+				area("at dishang", 0, -490, 740, 100),
 				area("ball", -151, -31, 110, 110),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],
@@ -309,7 +311,11 @@ export default level(Level4220, () => {
 					hint: "点一下地上那摞报纸，腿要紧",
 					says: "不挑了，坐报纸！啊……舒服！",
 				},
-				"nv>dishang": { plays: sit({ face: "content" }), says: "不挑了，坐报纸！啊……舒服！" },
+				"nv>dishang": {
+					onto: ["dishang", "at dishang"],
+					plays: sit({ face: "content" }),
+					says: "不挑了，坐报纸！啊……舒服！",
+				},
 				ball: { by: "tap" },
 				sofa: { by: "tap" },
 				"nv>nvren": {

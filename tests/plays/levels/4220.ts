@@ -23,5 +23,5 @@ export async function lostAtTheEnd(play: Play): Promise<void> {
 export async function lostInTheNextCar(play: Play): Promise<void> {
 	await ride(play);
 	await play.untilThere("nvren");
-	await play.drag("nv", "at nvren");
+	await play.drag("nv", "at nvren", { x: 0.3, y: 0.5 });
 }
