@@ -293,6 +293,8 @@ export default level(Level4254, () => {
 				thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
 				thing("", front).at(0, 360 + SKY / 2),
 				area("wall", 0, 262, 750, 110),
+				// It is nearer there than the legs behind it.
+				area("at wall", 280, 262, 190, 110),
 				// Even from there they come for it.
 				thing("", icon("flying-saucer", 170)).at(56, 745).turned(-8).with(TallOnly),
 				PEEPERS.map(([, x, y], i) =>
@@ -433,7 +435,7 @@ export default level(Level4254, () => {
 				fenbi: {
 					look: chalk,
 					// Shutters can be written on as well.
-					onto: ["nv", "wall", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
+					onto: ["nv", "wall", "at wall", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
 					hint: "粉笔给桌边的姑娘，写个“拆”字",
 					says: "写个“拆”字，谁还敢来？……拖拉机真来了？！",
