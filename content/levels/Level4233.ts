@@ -135,8 +135,8 @@ export default level(Level4233, () => {
 		() =>
 			shape("M6 12H514L490 150Q488 170 466 170H54Q32 170 30 150z", "#d29a58") +
 			times(6, (row) =>
-				times(13, (i) =>
-					box(26 + i * 37 - (row % 2) * 18, 30 + row * 24, 30, 15, row % 2 ? "#b97c40" : "#e3b273", 6),
+				times(13 - (row % 2), (i) =>
+					box(30 + i * 36 + (row % 2) * 18, 30 + row * 24, 30, 15, row % 2 ? "#b97c40" : "#e3b273", 6),
 				),
 			) +
 			box(0, 0, 520, 30, "#8a5a35", 15) +
@@ -311,7 +311,7 @@ export default level(Level4233, () => {
 				daqitong: {
 					look: pump,
 					onto: ["qiu", "dong", "nv1", "nv2"],
-					lands: { at: [120, 122], size: 124, on: "kuang" },
+					lands: { at: [120, 124], size: 124, on: "kuang" },
 					plays: cheer,
 					hint: "打气筒拖到气球上，使点劲",
 					says: "打气！呼哧……我自己先漏气了。",
@@ -345,7 +345,7 @@ export default level(Level4233, () => {
 					at: [-130, -216],
 					lands: { at: [0, 306], size: 120, on: "qiu" },
 					plays: cheer,
-					hint: "点开篮子上的木板，氧气瓶拖到气球上",
+					hint: "点开篮子上带把手的木盖，氧气瓶拖到气球上",
 					says: "氧气瓶！你一口，我一口，它喝一桶。",
 				},
 				dingzi: { look: ironNail, plays: shock, says: "挂张照片吧，我带了钉子……噗——" },
@@ -365,6 +365,7 @@ export default level(Level4233, () => {
 				23: ["nv1", "球没长嘴！我长了！"],
 				24: ["nv1", "还往球上挂？嫌它不够重？"],
 				25: ["nv2", "球上哪来的插座？"],
+				28: ["nv1", "它只吹风，又不收垃圾！"],
 				13: effect("electric", "4233_plug"),
 				14: effect("whoosh", "4233_pump"),
 				15: effect("fart", "4233_gas"),

@@ -27,6 +27,9 @@ export class Level4233 extends ItemTableFrame {
 		"penzai>qiu": 24,
 		"guanggaopai>qiu": 24,
 		"chatou>qiu": 25,
+		"hongshu>gu_feng_ji": 28,
+		"penzai>gu_feng_ji": 28,
+		"guanggaopai>gu_feng_ji": 28,
 		wai_zuo: 21,
 		wai_you: 21,
 	};
