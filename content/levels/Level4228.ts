@@ -138,6 +138,8 @@ export default level(Level4228, () => {
 				"#8edbe9",
 			) + line("M100 92H250M390 84H530M620 108H760M310 262H440M100 250H190", "#c4f0f6", 7),
 	);
+	/** Of a hand that comes out of the water. */
+	const fingers = box(100, 95, 24, 19, "#f6c39c", 8) + line("M103 101.5H119M103 107.5H119", "#dd9f78", 2);
 	/** All eight of them in the water, each with his ice lolly. */
 	const swimmers = picture("swimmers", 750, 300, () =>
 		QUEUE.map(([head, { features }], i) => {
@@ -146,7 +148,7 @@ export default level(Level4228, () => {
 			return at(
 				x,
 				y,
-				markup(bathing(head, "laughing", features)) + at(108, 42, lollyOf(color), 0.28, 12),
+				markup(bathing(head, "laughing", features)) + at(108, 42, lollyOf(color), 0.28, 12) + fingers,
 				size,
 			);
 		}).join(""),

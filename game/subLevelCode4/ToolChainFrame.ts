@@ -1,6 +1,10 @@
+import { Skeleton } from "../../engine";
+import type { TrayItem } from "../scripts/frames/give/ItemTray";
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { type Cues, loop, start } from "../scripts/frames/shared/cues";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
+import { seenOf } from "../scripts/toolkit/Triggers";
 
 /** What a tool of the chain says, sounds like, and shows. */
 export type Link = readonly [name: string, line?: number, effect?: number, more?: ItemTableEntry];
@@ -14,6 +18,8 @@ export abstract class ToolChainFrame extends PropBarFrame {
 	protected override revive = [];
 	override readonly inOrder = true;
 	override readonly misses = 8;
+	/** The last tool that nobody has taken fell on a thing. */
+	private isOnThing = false;
 
 	/** The links of the chain, with the answers that they count as. */
 	protected chain(links: readonly Link[], firstAnswer = 1): Readonly<Record<string, PropTableEntry>> {
@@ -29,6 +35,16 @@ export abstract class ToolChainFrame extends PropBarFrame {
 	/** She is all attention while something happens. */
 	protected override actOf(entry: ItemTableEntry): Cues {
 		return [start("nv", "idle_zhengjing", "idle"), ...super.actOf(entry)];
+	}
+
+	protected override notTaken(drop: Drop): void {
+		this.isOnThing = !!drop.refuser && !seenOf(drop.refuser).get(Skeleton);
+		super.notTaken(drop);
+	}
+
+	/** What only lies about has had no tool tried on it. */
+	protected override missed(item: TrayItem, hit: boolean): void {
+		if (!hit || !this.isOnThing) super.missed(item, hit);
 	}
 
 	protected override next(): void {
