@@ -17,7 +17,7 @@ import {
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence, ginseng } from "../kit/things";
 import { level } from "../level";
@@ -63,10 +63,6 @@ export default level(Level4271, () => {
 			}),
 		].join(""),
 	);
-
-	/** The horse looks the other way, but what is written on its medal doesn't. */
-	const medal = icon("1st-place-medal", 110);
-	const toBeRead = picture("medal of a horse", 110, 110, () => mirrored(110, markup(medal)));
 
 	const whip = picture(
 		{ name: "whip", held: grip(-0.3, 0.3) },
@@ -164,7 +160,7 @@ export default level(Level4271, () => {
 					{
 						...acts("ma"),
 						idle: posing({ lean: -3 }, { face: "content" }),
-						"4271_17": cheer({ thing: toBeRead }),
+						"4271_17": cheer({ thing: icon("1st-place-medal", 110) }),
 					},
 				).at(-20, -250),
 				thing("pi", icon("dashing-away", 170)).at(-206, -30).turned(90).above(1).hidden(),
@@ -176,7 +172,7 @@ export default level(Level4271, () => {
 					{
 						...acts("nan"),
 						idle: posing(
-							{ lean: -6, handL: [110, 190], handR: [128, 120] },
+							{ lean: -6, handL: [110, 190], handR: [76, 96] },
 							{ face: "straining", watches: "right" },
 						),
 						kicked: beHit(),

@@ -166,8 +166,19 @@ export default level(Level4274, () => {
 		)
 			.at(0, -522)
 			.scaled(1.1);
+	/** Soft and white, with a bit of everything on it. */
+	const TOFU_PUDDING = picture("bowl of tofu pudding", 130, 100, () =>
+		[
+			shape("M6 38H124Q118 84 84 90V97H46V90Q12 84 6 38z", "#4f7fc0"),
+			oval(65, 38, 59, 19, "#86aede"),
+			shape("M14 38Q18 14 44 20Q62 4 84 16Q112 14 116 38Q108 52 65 52T14 38z", "#fffaf0"),
+			line("M34 30Q48 24 58 32M70 26Q84 22 96 32", "#e2d3b8", 4),
+			line("M46 40h9M78 42h8M62 22h7", "#58ad4a", 6),
+			disc(92, 38, 5, "#d9483b") + disc(34, 40, 5, "#d9483b"),
+		].join(""),
+	);
 	/** At home he is asked the same. */
-	const offers = give({ thing: icon("steaming-bowl", 120), face: "happy" });
+	const offers = give({ thing: TOFU_PUDDING, face: "happy" });
 	const STALLS = [
 		stall(
 			1,
@@ -315,7 +326,8 @@ export default level(Level4274, () => {
 						["gong", "皇上……咱们回宫吧！"],
 					],
 					hint: "哪边都别点，把皇上拖给老仆人",
-					found: { onto: "gong", isAlsoPressed: true },
+					// Away from the stall is the way out, on whichever side of it.
+					found: { onto: ["gong", "tian", "xian"], isAlsoPressed: "gong" },
 					choices: [
 						{
 							onto: "zuo5",

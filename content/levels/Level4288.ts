@@ -243,7 +243,7 @@ export default level(Level4288, () => {
 					look: "t-shirt",
 					onto: ["nv", "lian"],
 					plays: push,
-					lands: { at: [170, 362], size: 240, look: NEW_CURTAIN },
+					lands: { at: [170, 371], size: 240, look: NEW_CURTAIN },
 					hint: "绿色T恤给黄衣姑娘，换掉发霉的帘子",
 					says: "帘子都发霉了，衣服先顶上！",
 				},
@@ -271,7 +271,7 @@ export default level(Level4288, () => {
 				shuye: {
 					look: LEAVES,
 					at: [-95, 318],
-					onto: ["nv", "matong"],
+					onto: ["nv", "matong", "juan"],
 					plays: greet(),
 					lands: { at: [78, 52], size: 100 },
 					hint: "先给黄衣姑娘卷纸，再点开木窗，把窗外的树叶给她",

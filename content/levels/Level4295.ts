@@ -102,7 +102,7 @@ export default level(Level4295, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("阖家团圆", "red"),
-				area("wall", 0, 390, 760, 380),
+				area("wall", 0, 330, 760, 900),
 				group("deng", [
 					thing("", lantern({ width: 110, height: 150 })).at(-300, 440),
 					thing("", lantern({ width: 110, height: 150 })).at(300, 440),
@@ -168,7 +168,7 @@ export default level(Level4295, () => {
 			items: {
 				fu: {
 					look: luckySign(92),
-					onto: ["wall", "nv", "nainai"],
+					onto: ["wall", "nv", "nainai", "ma"],
 					plays: wave({ face: "happy" }),
 					lands: { at: [-60, 300], size: 170, turned: 180 },
 					hint: "“福”字拖到墙上，倒着贴",
@@ -218,7 +218,7 @@ export default level(Level4295, () => {
 				},
 				wuzi: {
 					look: "red-paper-lantern",
-					onto: ["wall", "nv", "nainai"],
+					onto: ["wall", "nv", "nainai", "ma"],
 					plays: greet(),
 					hint: "红灯笼拖到墙上，挂起来",
 					says: "灯笼一挂，屋子都红了！",

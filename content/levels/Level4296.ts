@@ -12,6 +12,7 @@ import {
 	push,
 	shake,
 	shock,
+	still,
 	swing,
 	talk,
 	work,
@@ -196,11 +197,14 @@ export default level(Level4296, () => {
 	/** It shines on the two of them. */
 	const SPOT = softLight("spotlight on the trick", 1000, 900, "#ffd98f", 0.8);
 
+	/** Everybody sees what he throws in. */
+	const OVER_HAT = { at: [34, 56], size: 120 } as const;
+
 	return {
 		row: {
 			configId: 4296,
 			levelName: "不太灵的魔术",
-			title: "魔术帽不听话！\n一样样丢进去，变变看",
+			title: "魔术帽不听话！\n挑安全的丢进去，变变看",
 			time: 180,
 			tipType: "E",
 			lists: "none",
@@ -217,6 +221,7 @@ export default level(Level4296, () => {
 					{ clothes: "frock", top: "sky" },
 					{
 						idle: posing({ handL: [60, 176], handR: [40, 60] }, { face: "worried", looks: "down" }),
+						"4296_22": jump(),
 						"4296_32": cheer(),
 						"4296_33": shock(),
 					},
@@ -228,7 +233,7 @@ export default level(Level4296, () => {
 						"nv2",
 						"woman-blonde-hair",
 						{ clothes: "frock", top: "red" },
-						{ idle: recoils, "4296_32": cheer(), "4296_33": shock() },
+						{ idle: recoils, "4296_22": jump(), "4296_32": cheer(), "4296_33": shock() },
 					),
 					thing("soot on nv2", SOOT).at(0, 306).hidden(),
 				)
@@ -251,16 +256,15 @@ export default level(Level4296, () => {
 					thing("", SEATS).at(0, -618),
 				).hidden(),
 				// Before his wand: it hides nothing that comes out.
-				moving(
-					"mao_zi",
-					BITES,
-					Object.fromEntries(
+				moving("mao_zi", BITES, {
+					open: still({ shows: hat() }),
+					...Object.fromEntries(
 						Object.entries(OUT).map(([line, look]) => [
 							`4296_${line}`,
 							shake({ length: 0.9, shows: hat(look) }),
 						]),
 					),
-				)
+				})
 					.at(34, -262)
 					.scaled(1.62),
 				animal("gou", "poodle", { size: 180, shadow: false }, { idle: hop() }).at(100, 14).hidden(),
@@ -271,6 +275,7 @@ export default level(Level4296, () => {
 			items: {
 				pai: {
 					look: "joker",
+					lands: OVER_HAT,
 					plays: greet({ thing: null }),
 					hint: "小丑牌放进帽子里",
 					says: [
@@ -280,6 +285,7 @@ export default level(Level4296, () => {
 				},
 				dizi: {
 					look: "flute",
+					lands: OVER_HAT,
 					plays: talk({ thing: null }),
 					hint: "笛子放进帽子里",
 					says: [
@@ -289,6 +295,7 @@ export default level(Level4296, () => {
 				},
 				pingf: {
 					look: foldingScreen(),
+					lands: OVER_HAT,
 					plays: push({ thing: null }),
 					hint: "带花的屏风放进帽子里",
 					says: [
@@ -299,6 +306,7 @@ export default level(Level4296, () => {
 
 				deng: {
 					look: lamp({ style: "table" }),
+					lands: OVER_HAT,
 					plays: adore({ thing: null }),
 					hint: "台灯放进帽子里",
 					says: [
@@ -308,6 +316,7 @@ export default level(Level4296, () => {
 				},
 				qi: {
 					look: "triangular-flag",
+					lands: OVER_HAT,
 					plays: greet({ thing: null }),
 					hint: "三角旗放进帽子里",
 					says: [
@@ -317,6 +326,7 @@ export default level(Level4296, () => {
 				},
 				shenzhi: {
 					look: bundleOfRope(),
+					lands: OVER_HAT,
 					plays: pull({ thing: null }),
 					hint: "绳子放进帽子里",
 					says: [
@@ -327,7 +337,8 @@ export default level(Level4296, () => {
 				shaozi: { look: "spoon" },
 				rou: {
 					look: "meat-on-bone",
-					at: [198, -180],
+					at: [216, -262],
+					lands: OVER_HAT,
 					plays: give({ thing: null }),
 					hint: "勺子放进帽子里，再把狗送来的肉也放进去",
 					says: [
@@ -338,6 +349,7 @@ export default level(Level4296, () => {
 
 				maobi: {
 					look: writingBrush,
+					lands: OVER_HAT,
 					plays: work({ thing: null }),
 					hint: "毛笔放进帽子里",
 					says: [
@@ -347,6 +359,7 @@ export default level(Level4296, () => {
 				},
 				panzi: {
 					look: PLATE,
+					lands: OVER_HAT,
 					plays: cheer({ thing: null }),
 					hint: "白盘子放进帽子里",
 					says: [
@@ -356,6 +369,7 @@ export default level(Level4296, () => {
 				},
 				xiezi: {
 					look: "running-shoe",
+					lands: OVER_HAT,
 					plays: jump({ thing: null }),
 					hint: "跑鞋放进帽子里",
 					says: [
@@ -373,19 +387,19 @@ export default level(Level4296, () => {
 					plays: shock({ thing: null }),
 					says: [
 						["nan", "药丸一吞，变大力士！……"],
-						["nv2", "……房顶是租来的！"],
+						["nv2", "……房顶是今天刚修好的！"],
 					],
 				},
 			},
 			voices: { nan: "man", nv1: "woman", nv2: "woman" },
 			lines: {
-				32: ["nv2", "药丸？它一吃药就炸！"],
-				31: ["nv2", "小鸟？上次变出来的会吃人！"],
+				32: ["nv2", "药丸？它一吃就炸！"],
+				31: ["nv2", "小鸟？昨天那只还没吃饱！"],
 				1: ["nan", "女士们先生们，今晚没有失误！"],
-				2: ["nv2", "昨天他把我变成了椅子。"],
-				3: ["nv1", "我是昨天的桌子。"],
+				2: ["nv2", "昨天放只小鸟，出来个吃人的！"],
+				3: ["nv1", "放颗药丸，房顶就飞了！"],
 				26: ["nan", "最后，变一只兔子！……成功了？！"],
-				30: ["nv2", "别丢给我！我不想再当椅子！"],
+				30: ["nv2", "别丢给我！我又不是帽子！"],
 				29: ["nv2", "敲出来一只狗？它叼着一块肉！"],
 				27: effect("magic", "4296_wand"),
 				28: ["nv2", "兔子说，它是来找帽子的。"],

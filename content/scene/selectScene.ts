@@ -38,8 +38,8 @@ export interface Asked {
 		readonly look?: IconName | Picture;
 		readonly at?: readonly [x: number, y: number];
 		readonly onto?: string | readonly string[];
-		/** Whoever takes it may be pressed instead: he is asked for, not the thing. */
-		readonly isAlsoPressed?: boolean;
+		/** Whoever takes it may be pressed instead, or who of them: he is asked for, not the thing. */
+		readonly isAlsoPressed?: boolean | string;
 	};
 	/** In the order of the panel. */
 	readonly choices?: readonly Choice[];
@@ -122,7 +122,8 @@ export function selectScene(
 			const taker = deepFind(things, name);
 			if (!(taker instanceof Thing)) throw new Error(`"${name}" can't take "${key}"`);
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
-			if (found.isAlsoPressed) taps(taker, type, "clickCall", key, { anyhow: true });
+			if ([true, name].includes(found.isAlsoPressed ?? false))
+				taps(taker, type, "clickCall", key, { anyhow: true });
 		}
 		draggable(one, key, { drag: { isSuccessHide: true, takesPress: true } });
 	}

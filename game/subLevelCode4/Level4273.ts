@@ -46,6 +46,16 @@ export class Level4273 extends ItemTableFrame {
 		}),
 	];
 
+	/** In their coats nothing can be seen of them. */
+	private get areHidden(): boolean {
+		return this.given.has("waitao") && !this.given.has("yifu");
+	}
+
+	/** Till then nothing but the dress is worth a hint. */
+	override canFollow(step: number): boolean {
+		return this.areHidden ? step === this.config.yifu.answerId : super.canFollow(step);
+	}
+
 	/** They do what a lady does, but for one: she does something else, or nothing. */
 	private tests(line: number, ladies?: string, other?: string, more: ItemTableEntry = {}): ItemTableEntry {
 		const reacts = now(() => {
@@ -71,13 +81,11 @@ export class Level4273 extends ItemTableFrame {
 				this.rest(...LADIES),
 			];
 		});
-		// In their coats nothing can be seen of them.
-		const isHidden = () => this.given.has("waitao") && !this.given.has("yifu");
 		return right(line, `4273_${line}`, {
 			...more,
 			begins: [...(more.begins ?? []), reacts],
 			after: [goes],
-			when: () => line === 6 || !isHidden(),
+			when: () => line === 6 || !this.areHidden,
 		});
 	}
 }

@@ -76,7 +76,7 @@ export class Level4286 extends ItemTableFrame {
 		moveBy("paizhao", 0.4, { y: -460 }),
 		hide("paizhao"),
 		// She falls before the children, not onto them.
-		moveBy("nv6", 0.3, { y: -150 }),
+		moveBy("nv6", 0.3, { x: -50, y: -205 }),
 		// … and he beside her chair, not before her mouth.
 		moveBy("nan1", 0.3, { x: 8, y: -36 }),
 		...Object.keys(this.lacks).map((sitter) => loop(sitter, "gives_up")),

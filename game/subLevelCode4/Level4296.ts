@@ -1,8 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	answer,
 	type Cues,
+	hear,
 	hide,
 	loop,
 	meanwhile,
@@ -51,7 +59,8 @@ export class Level4296 extends ItemTableFrame {
 		rou: this.trick(16, { appears: ["shaozi"], before: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),
-		xiezi: this.trick(22),
+		// Where a shoe hops, everybody does.
+		xiezi: this.trick(22, { before: [loop("nv1", "4296_22"), loop("nv2", "4296_22")] }),
 		niao: losing(24, "4296_30", {
 			warns: 31,
 			begins: [loop("mao_zi", "4296_30"), loop("nv1", "4296_33"), loop("nv2", "4296_33")],
@@ -76,12 +85,12 @@ export class Level4296 extends ItemTableFrame {
 		hide("soot on nan", "soot on nv2", "hole"),
 	];
 
-	/** He waves his wand over the hat, something comes out, and goes back into it. */
+	/** He says what will become of a thing, waves his wand over the hat, something else comes out, and goes back into it. */
 	private trick(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `4296_${line}`, {
-			effID: 27,
+			begins: [loop("mao_zi", "open")],
 			reply: line + 1,
-			after: [loop("mao_zi", "idle"), loop("nv2", "idle")],
+			after: [loop("mao_zi", "idle"), loop("nv1", "idle"), loop("nv2", "idle")],
 			...more,
 		});
 	}
@@ -89,7 +98,10 @@ export class Level4296 extends ItemTableFrame {
 	/** What comes out of it is only seen when she says what it is. */
 	protected override afterOf(entry: ItemTableEntry): Cues {
 		if (!entry.reply) return super.afterOf(entry);
+		const [row = ""] = Object.entries(this.config).find(([, { reply }]) => reply === entry.reply) ?? [];
+		const thrown = landingOf(row);
+		const vanishes = [hear(27), moveTo(thrown, 0.4, { angle: 200, opacity: 0 }), hide(thrown)];
 		const stares = TERRORS.includes(entry.spineAnim) ? [loop("nv2", "4296_33")] : [];
-		return [start("mao_zi", `${entry.spineAnim}`), ...stares, ...super.afterOf(entry)];
+		return [...vanishes, start("mao_zi", `${entry.spineAnim}`), ...stares, ...super.afterOf(entry)];
 	}
 }

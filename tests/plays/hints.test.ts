@@ -119,7 +119,7 @@ test("a hint shows how a thing comes out, then the thing, and its marker comes a
 	await play.close();
 });
 
-test("nobody pays for a hint about a question that he has answered wrongly, or about a thing that is given away", async () => {
+test("nobody pays for a hint about a question answered wrongly, a thing given away, or what is refused just now", async () => {
 	const next = () => play.level.layerScript?.openTypeENewTipsState()?.content;
 	let play = await Play.open(4148);
 	await choose(play, 2);
@@ -136,6 +136,12 @@ test("nobody pays for a hint about a question that he has answered wrongly, or a
 	await play.drag("Touch/razor", "nv");
 	await play.untilOpen();
 	expect(next()).toContain("梳子");
+	await play.close();
+
+	play = await Play.open(4273);
+	await give(play, "mao", "waitao");
+	await play.untilOpen();
+	expect(next(), "under their coats nothing else shows").toContain("昨晚的衣裳");
 	await play.close();
 });
 

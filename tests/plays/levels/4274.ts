@@ -5,7 +5,8 @@ export async function won(play: Play): Promise<void> {
 	for (const thing of ["zuo1", "you2", "you3", "you4"]) await take(play, thing);
 	await play.until("the emperor", () => play.node("huang").active);
 	await play.untilOpen();
-	await play.drag("huang", "gong");
+	// Not to who asks for him: any way out will do.
+	await play.drag("huang", "tian");
 }
 
 export async function lost(play: Play): Promise<void> {
