@@ -160,7 +160,7 @@ export default level(Level4101, () => {
 				person(
 					"lao_po",
 					"woman",
-					{ clothes: "gown", top: "red", holds: icon("luggage", 90), holdsIn: "left" },
+					{ clothes: "gown", top: "red", holds: icon("luggage", 170), holdsIn: "left" },
 					{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
 				)
 					.at(292, -150)

@@ -216,6 +216,15 @@ export default level(Level4105, () => {
 				[64, 280].map((x) => thing("", lantern({ width: 84 })).at(x, 400)),
 				area("lanterns", 172, 375, 310, 150),
 				thing("", steam).at(95, 60),
+				// What swims at the back stands higher.
+				Object.entries(IN_POT)
+					.map(([key, what], i) =>
+						thing(`${key} in the pot`, what)
+							.at(-50 + (i % 6) * 58, -42 + Math.floor(i / 6) * 30)
+							.scaled(78 / Math.max(what.width, what.height))
+							.hidden(),
+					)
+					.reverse(),
 				// He has been shopping without them, too.
 				thing(
 					"guo",
@@ -223,12 +232,6 @@ export default level(Level4105, () => {
 				).at(95, -142),
 				words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
 				thing("", table({ width: 390, height: 90, color: "#a8683c" })).at(-6, -478),
-				Object.entries(IN_POT).map(([key, what], i) =>
-					thing(`${key} in the pot`, what)
-						.at(-50 + (i % 6) * 58, -36 + Math.floor(i / 6) * 34)
-						.scaled(78 / Math.max(what.width, what.height))
-						.hidden(),
-				),
 			],
 			onto: "guo",
 			speaker: "nan",

@@ -271,7 +271,7 @@ export default level(Level4106, () => {
 				doughnut: {
 					look: lyingFlat(icon("doughnut", 116)),
 					at: [262, -374],
-					hint: "鼓上面的甜甜圈，给没脖子的长颈鹿，先别咬",
+					hint: "右边的甜甜圈，给没脖子的长颈鹿，先别咬",
 					says: "甜甜圈？我低头能咬到吗？",
 				},
 				hat: {

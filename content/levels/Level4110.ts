@@ -139,10 +139,10 @@ export default level(Level4110, () => {
 		110,
 		110,
 		() =>
-			shape("M42 20H68L82 88H28z", "#f3ead8") +
+			shape("M42 20H68L82 88H28z", "#e88a5a") +
 			box(24, 84, 62, 14, "#b9a98c", 4) +
 			box(46, 6, 18, 18, "#5087ff", 4) +
-			box(38, 50, 34, 18, "#5087ff", 4),
+			box(38, 50, 34, 18, "#fff8e8", 4),
 	);
 	const lid = picture(
 		"closed bin",

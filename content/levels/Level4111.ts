@@ -470,10 +470,10 @@ export default level(Level4111, () => {
 				person(
 					"teacher",
 					"old-woman",
-					{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
+					{ clothes: "suit", top: "brown", holds: icon("blue-book", 90), shadow: false },
 					{ idle: laugh(), come: comeIn() },
 				)
-					.at(-705, -684)
+					.at(-705, -790)
 					.scaled(1.2)
 					.hidden(),
 			],

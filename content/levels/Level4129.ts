@@ -226,7 +226,7 @@ export default level(Level4129, () => {
 				duck: {
 					look: afloat(icon("duck", 130)),
 					held: icon("duck", 120),
-					at: [262, -356],
+					at: [20, -400],
 					hint: "水里的鸭子给姑娘，请它站头顶",
 					says: [
 						["nz", "头顶一只鸭，我就是池塘。"],

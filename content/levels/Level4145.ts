@@ -265,7 +265,7 @@ export default level(Level4145, () => {
 			speaker: "tudou",
 			voices: { tudou: "boy", niuzai: "man", juduwang: "monster", tudouchaoren: "man", dazuiguai: "monster" },
 			lines: [
-				["niuzai", "站住，土豆！跟我进厨房，做薯条！"],
+				["niuzai", "站住，土豆！跟我下锅，做薯条！"],
 				["juduwang", "蘸上本王的毒酱，谁吃谁变绿！"],
 				["dazuiguai", "啊——！我先张着嘴等！"],
 				["tudouchaoren", "小土豆别怕！走对十道门，你也是超人！"],

@@ -178,7 +178,7 @@ export default level(Level4146, () => {
 			).scaled(1.28),
 			way: "#d9a08c",
 			indoors: true,
-			seconds: 4.5,
+			seconds: 5,
 			things: [
 				// Beside the button that slows the doors.
 				motto("七分靠打扮", "wood", 110),

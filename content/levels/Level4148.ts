@@ -258,7 +258,7 @@ export default level(Level4148, () => {
 				.join(""),
 	);
 	/** Other clothes don't go over it. */
-	const unarmed = { wears: undefined, shoes: "none" } as const;
+	const unarmed = { wears: undefined } as const;
 	/** Both hands lie on what sits on her head, and pull. */
 	const pulling = (who: Thing) => [who, group("grip", fingersOver(who))];
 
@@ -363,6 +363,7 @@ export default level(Level4148, () => {
 							glasses: eyewear("glasses"),
 							sunglasses: eyewear("sunglasses"),
 							goggles: eyewear("goggles"),
+							barefoot: { shoes: "none" },
 							swims: { ...unarmed, clothes: "swimsuit", top: "sky" },
 						},
 					)

@@ -30,9 +30,9 @@ export class Level4108 extends StepTableFrame {
 			begins: [show("gong_ren"), once("gong_ren", "4108_2"), turn("chu_gui"), hide("gong_ren")],
 		}),
 		chu_gui: remark(22, { when: () => !this.given.has("shouji") }),
-		weiqun: right(3, ["4108_3", "idle"], { skin: "weiqun" }),
-		xiangjiao: right(4, ["4108_3", "idle"], { begins: [show("xiang_jiao")] }),
-		keleguan: right(14, ["4108_3", "idle"], { begins: [show("ke_le_guan")] }),
+		weiqun: right(3, "4108_3", { skin: "weiqun" }),
+		xiangjiao: right(4, "4108_3", { begins: [show("xiang_jiao")] }),
+		keleguan: right(14, "4108_3", { begins: [show("ke_le_guan")] }),
 		tiaoliao: right(5, undefined, { begins: [turn("tiaoliao")] }),
 		panzi: this.washesUp(),
 		"qingjie>panzi": this.washesUp(6),
@@ -44,7 +44,7 @@ export class Level4108 extends StepTableFrame {
 		"bu>you_yan_ji": this.wipes("you_yan_ji", 16),
 		"bu>zao_tai": this.wipes("zao_tai", 17),
 		chaunglian: right(7, undefined, { begins: [turn("chaunglian")] }),
-		zhizhuwang: right(8, ["4108_12", "idle"], { ...inApron, before: [hide("zhi_zhu_wang")] }),
+		zhizhuwang: right(8, "4108_12", { ...inApron, before: [hide("zhi_zhu_wang")] }),
 		mobu: right(9, undefined, {
 			begins: [turn("mobu")],
 			appears: ["bu>di_ban", "bu>you_yan_ji", "bu>zao_tai"],
@@ -84,7 +84,7 @@ export class Level4108 extends StepTableFrame {
 
 	/** By hand, with the bottle or with the cloth, which others may still need. */
 	private washesUp(answerId?: number): ItemTableEntry {
-		return right(6, ["4108_7", "idle"], {
+		return right(6, "4108_7", {
 			...inApron,
 			spineName: "nv",
 			answerId,
@@ -119,7 +119,7 @@ export class Level4108 extends StepTableFrame {
 	}
 
 	private wipes(what: string, line: number): ItemTableEntry {
-		return right(line, ["4108_3", "idle"], {
+		return right(line, "4108_3", {
 			spineName: "nv",
 			stays: true,
 			needs: [`qingjie>${what}`],

@@ -16,6 +16,7 @@ import {
 	hide,
 	lookAt,
 	loop,
+	now,
 	once,
 	run,
 	say,
@@ -44,7 +45,7 @@ export class Level4116 extends MapStepFrame {
 			from: { figure: "chuang", full: "idle2", empty: "idle3" },
 		}),
 		eggs: excuse("eggs", [20, 13]),
-		buns: losing([14, 15], "gets buns", { warns: 33, appears: ["thermometer", "umbrella"] }),
+		buns: losing([14, 15], "gets buns", { warns: 33, appears: ["thermometer", "umbrella"], until: 8 }),
 		scissors: losing([16, 17], "gets scissors", { warns: 34 }),
 		"scissors>xn": does(once("xn", "4116_7"), wear("xn", "done"), loop("xn", "proud")),
 		quilt: does(hide("quilt", "tail")),
@@ -64,7 +65,10 @@ export class Level4116 extends MapStepFrame {
 		">curtain": 35,
 	};
 	protected override follows = [
-		following(["thermometer", "umbrella"], say(26)),
+		following(
+			["thermometer", "umbrella"],
+			now(() => (this.isDecided ? [] : [say(26)])),
+		),
 		this.remindsOf(
 			["thermometer", "umbrella", "calendar", "cockroach", "homework", "sign", "eggs"],
 			"quilt",
@@ -76,6 +80,7 @@ export class Level4116 extends MapStepFrame {
 		say(18),
 		hide("xn"),
 		show("bride"),
+		lookAt("bride", 0.4),
 		loop("man", "remembers"),
 		say(22),
 	];

@@ -36,7 +36,14 @@ export class Level4122 extends StoreysFrame {
 			["zhizhiwang", 70],
 		],
 	} as const;
-	protected override readonly misses = { shoutao: 23, haibao: 25 };
+	protected override readonly misses = {
+		mojing: 81,
+		zhi: 82,
+		guahudao: 83,
+		shetou: 84,
+		shoutao: 23,
+		haibao: 25,
+	};
 	/** The curtain may stay as it is. */
 	config = Object.assign(
 		this.storeys(

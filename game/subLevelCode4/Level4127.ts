@@ -24,6 +24,8 @@ export class Level4127 extends DoorChoiceFrame {
 	override readonly pictures = "Img/pai";
 	protected override mistakes = 1;
 	protected override closing = [
+		// Behind the last door, too, there may have been a man.
+		either(() => this.isWrong, [show("nan"), say(2), hide("nan")]),
 		run(() => this.updateTipsArray(1)),
 		loop("nv", "4127_2_2"),
 		say(4),
@@ -35,6 +37,7 @@ export class Level4127 extends DoorChoiceFrame {
 	/** Whoever has chosen no door has met nobody behind it. */
 	private hasStood = false;
 	private visits = 0;
+	private isWrong = false;
 	protected override loss = [
 		wait(0.4),
 		loop("nv", "idle3"),
@@ -45,7 +48,8 @@ export class Level4127 extends DoorChoiceFrame {
 
 	protected override react(pick: boolean | null): void {
 		this.hasStood = pick === null;
-		if (pick === false) this.visits++;
+		this.isWrong = pick === false;
+		if (this.isWrong) this.visits++;
 		const flowing = FLOWING[this.count];
 		if (flowing) this.show(flowing);
 		if (!pick) this.playSpine(this.heroFigure, "idle2", true);

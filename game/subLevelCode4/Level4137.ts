@@ -50,7 +50,9 @@ export class Level4137 extends ItemTableFrame {
 
 	/** What a witness has said is pinned to the board on a note. */
 	private witness(name: string, ...lines: readonly number[]): ItemTableEntry {
-		return right(lines, undefined, { before: [show(`note ${name}`)] });
+		// Its mouth was large already.
+		const grows = name === "dazuihua" ? [moveTo(name, 0.3, { scale: 1.25 })] : [];
+		return right(lines, undefined, { before: [show(`note ${name}`)], after: grows });
 	}
 
 	/** A part of the monster: it is whole with the fifth one. */

@@ -57,7 +57,11 @@ export class Level4141 extends PropBarFrame {
 	});
 	protected override intro = [say(1), run(() => this.creterPro())];
 	/** What a monster says to a thing that doesn't beat it. */
-	override readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
+	override readonly refusals = {
+		...Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i])),
+		"ice>hungry": 51,
+		"coffee>hungry": 51,
+	};
 	protected override closing = [
 		lookAt("doctor"),
 		hide("monday", "arm", "hand"),

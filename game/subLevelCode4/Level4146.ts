@@ -15,6 +15,7 @@ export class Level4146 extends DoorChoiceFrame {
 	/** Where the decent things are. */
 	corr = doorTurns("rllrrrrllrlr");
 	protected override pace = "tiring" as const;
+	protected override startsSlowly = true;
 	protected override closing = [
 		loop("nv", "idle2"),
 		wait(0.8),

@@ -186,7 +186,8 @@ export class Level4147 extends ToolkitFrame {
 	/** The bare eye sees nothing but junk. */
 	override pressedInVain(thing: Node): void {
 		super.pressedInVain(thing);
-		if (thing.name.startsWith("junk")) this.answerBy(38);
+		// The treasure under it lies on top, but only the glass shows that.
+		if (/^(junk)?\d+$/.test(thing.name)) this.answerBy(38);
 	}
 
 	/** The finger comes down on the glass. */

@@ -50,7 +50,16 @@ export class Level4148 extends SelectPanelFrame {
 			qes: [6],
 			choices: cards(3, 0, [wear("nv", "glasses")], [wear("nv", "sunglasses")], [wear("nv", "goggles")]),
 		},
-		{ qes: [7], choices: cards(4, 1, [show("nv/oil")], [show("nv/shoes")], [show("nv/heels")]) },
+		{
+			qes: [7],
+			choices: cards(
+				4,
+				1,
+				[wear("nv", "barefoot"), show("nv/oil")],
+				[wear("nv", "barefoot"), show("nv/shoes")],
+				[wear("nv", "barefoot"), show("nv/heels")],
+			),
+		},
 		{ qes: [8], choices: cards(5, 1, [show("nv/white")], [show("nv/red")], [show("nv/pink")]) },
 	].map((question, i) => ({ ...question, answer: i + 1, spineName: "nv" }));
 	protected override closing = [
