@@ -351,8 +351,8 @@ export default level(Level4282, () => {
 			matter(stick("stick", sprig), broken, stick("mended stick", bow)),
 			"棍子捡起来了！……断了。",
 			"把绿衣娘娘拖到院子右边的棍子",
-			222,
-			-416,
+			264,
+			-420,
 		],
 	];
 	/** What is said the second time, and what there is to do then. */

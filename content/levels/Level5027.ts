@@ -116,7 +116,7 @@ export default level(Level5027, () => {
 					-54,
 					onlyOne,
 					// It stays with the last one.
-					differs("蛋爸来了", null, "rooster", 52, 0, 80),
+					differs("蛋爸来了", null, "rooster", 64, 0, 76),
 				),
 				somebody(
 					"guard",
