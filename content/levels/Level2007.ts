@@ -298,6 +298,9 @@ export default level(Level2007, () => {
 					.scaled(0.84),
 				on("ren_yu", area("ren_yu_tou", 98, -4, 170, 152)),
 				on("ren_yu", area("ren_yu_tui", 98, -148, 160, 138)),
+				// Once she has got one of them, whatever coin she gets is for the other.
+				area("at ren_yu_tou", 104, -126, 210, 230).hidden(),
+				area("at ren_yu_tui", 104, -66, 190, 350).hidden(),
 				draggable(
 					person(
 						"sang_shi",
@@ -345,12 +348,12 @@ export default level(Level2007, () => {
 					hint: "金币给海上那堆垃圾，大扫除",
 					says: "海水干净了！海豚都来打卡。",
 				},
-				ren_yu_tou: { hint: "金币拖到大鱼的头上，换张脸" },
+				ren_yu_tou: { onto: ["ren_yu_tou", "at ren_yu_tou"], hint: "金币拖到大鱼的头上，换张脸" },
 				sang_shi: {
 					hint: "金币给绿脸的僵尸，当零花钱",
 					says: [["sang_shi", "钱？我凉了三十年，第一次发工资。"]],
 				},
-				ren_yu_tui: { hint: "金币拖到中间那双腿上，换条尾巴" },
+				ren_yu_tui: { onto: ["ren_yu_tui", "at ren_yu_tui"], hint: "金币拖到中间那双腿上，换条尾巴" },
 				xue_shan: { hint: "金币给远处的雪山，盖间房", says: "海景房！推开门就是……沙子。" },
 				mo_gu: {},
 				"ling_zhi>sang_shi": {

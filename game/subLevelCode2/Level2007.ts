@@ -96,8 +96,10 @@ export class Level2007 extends MapStepFrame {
 	private mermaid(): Cue {
 		return now(() => {
 			const [head, tail] = ["ren_yu_tou", "ren_yu_tui"].map((row) => this.given.has(row));
-			if (head && tail) return [loop("ren_yu", "idle4"), say(25)];
-			return head ? [loop("ren_yu", "idle2"), say(23)] : [loop("ren_yu", "idle3"), say(24)];
+			if (head && tail) return [hide("at ren_yu_tou", "at ren_yu_tui"), loop("ren_yu", "idle4"), say(25)];
+			return head
+				? [show("at ren_yu_tui"), loop("ren_yu", "idle2"), say(23)]
+				: [show("at ren_yu_tou"), loop("ren_yu", "idle3"), say(24)];
 		});
 	}
 }

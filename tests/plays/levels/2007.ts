@@ -5,11 +5,12 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("coin1", "hai_shui");
 	await play.untilOpen();
-	await play.drag("coin2", "ren_yu_tou");
+	await play.drag("coin2", "ren_yu_tui");
 	await play.untilOpen();
 	await play.drag("coin3", "sang_shi");
 	await play.untilOpen();
-	await play.drag("coin4", "ren_yu_tui");
+	// She is a fish from head to tail by now, and means her head.
+	await play.drag("coin4", "ren_yu");
 	await play.untilOpen();
 	await play.drag("coin5", "xue_shan");
 	await play.untilOpen();
