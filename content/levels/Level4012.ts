@@ -439,23 +439,23 @@ export default level(Level4012, () => {
 					},
 					{ wai_mai: { holds: icon("takeout-box", 150) } },
 				)
-					.at(-312, -116)
-					.scaled(0.84),
+					.at(-324, -106)
+					.scaled(0.8),
 				person(
 					"ba",
 					"man-cook",
 					{ clothes: "apron", top: "red", holds: longLadle(), hat: singed },
 					{
 						idle: handsOn(
-							posing({ handL: [88, 60], lean: 3, head: 5 }, { watches: "right", face: "fearful" }),
-							{ right: [40, 66] },
+							posing({ handL: [88, 60], lean: 1, head: 4 }, { watches: "right", face: "fearful" }),
+							{ right: [18, 84] },
 						),
 						cooks: push,
 						glad: cheer,
 						shock,
 					},
 				)
-					.at(-108, -305)
+					.at(-142, -305)
 					.scaled(1.2),
 
 				inWok(),

@@ -84,8 +84,8 @@ export default level(Level4017, () => {
 		240,
 		110,
 		() =>
-			shape("M4 110Q10 6 120 4Q230 6 236 110z", "#e8604c") +
-			line("M60 24V104M120 10V104M180 24V104", "#f7c860", 8),
+			shape("M4 102Q10 6 120 4Q230 6 236 102Q207 114 178 104T120 104T62 104T4 102z", "#e8604c") +
+			line("M60 24V98M120 10V98M180 24V98", "#f7c860", 8),
 	);
 	/** The moon looks in between the slats. */
 	const moonlight = picture("moonlight", 760, 820, () =>
@@ -184,7 +184,7 @@ export default level(Level4017, () => {
 				// Whoever speaks, her face is seen.
 				area("her face", 50, 50, 240, 280).inSight(),
 				thing("", bed({ width: 600, height: 300 })).at(200, -280),
-				thing("clean sheet", spread).at(200, -324).scaled(1.16, 1).hidden(),
+				thing("clean sheet", spread).at(200, -340).scaled(1.16, 1).hidden(),
 				person(
 					"lp",
 					"woman",
@@ -198,7 +198,8 @@ export default level(Level4017, () => {
 					.scaled(1.1),
 				thing("belly", belly).at(285, -217),
 				thing("warm towel", warm).at(20, -108).scaled(0.95).hidden(),
-				thing("warm quilt", wool).at(290, -150).scaled(1.62).hidden(),
+				// Over all of her, down to the edge of the bed.
+				thing("warm quilt", wool).at(290, -206).scaled(1.62, 2.66).hidden(),
 				moving("pen", washtub, {
 					idle4: still({ shows: fuller }),
 					idle5: still({ shows: combined(fuller, [steam, 52, 30]) }),

@@ -18,7 +18,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, resized, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { branch, hole, rock, tree } from "../kit/things";
 import { silkScarf } from "../kit/things/silkScarf";
@@ -102,7 +102,7 @@ export default level(Level4025, () => {
 	/** The trunk parts into two: the girl has got as far as the fork. */
 	const fork = picture("forked trunk", 560, 520, () => {
 		const whole =
-			"M240 300Q236 240 160 190Q90 140 30 30L74 10Q130 100 196 136Q260 168 280 206Q300 168 364 136Q430 100 486 10L530 30Q470 140 400 190Q324 240 320 300Q316 400 344 456Q372 490 414 512Q356 506 330 514Q300 500 280 520Q258 500 232 514Q200 504 146 512Q190 490 216 456Q244 400 240 300z";
+			"M240 300Q236 240 160 190Q76 134 40 2Q116 96 196 136Q260 168 280 206Q300 168 364 136Q444 96 520 2Q484 134 400 190Q324 240 320 300Q316 400 344 456Q372 490 414 512Q356 506 330 514Q300 500 280 520Q258 500 232 514Q200 504 146 512Q190 490 216 456Q244 400 240 300z";
 		return (
 			lit("#9a6440", (fill) => shape(whole, fill)) +
 			line(
@@ -110,17 +110,20 @@ export default level(Level4025, () => {
 				"#7a4a2e",
 				7,
 			) +
-			line("M66 34Q124 120 196 158M494 34Q436 120 364 158", "#c08a5c", 6)
+			line("M84 70Q132 126 196 158M476 70Q428 126 364 158", "#c08a5c", 6)
 		);
 	});
+	/** Its own trunk is the one that forks. */
+	const crown = drawing("tree", 620, 610, () => markup(tree({ width: 620, height: 900 })));
 	/** It goes on between the branches, up into the crown. */
 	const stem = picture(
 		"stem",
 		190,
 		460,
 		() =>
-			lit("#8f5a3a", (fill) => shape("M30 0H160Q146 230 182 460H8Q44 230 30 0z", fill)) +
-			line("M62 40Q74 220 50 420M128 60Q118 240 142 410", "#74462c", 7),
+			lit("#8f5a3a", (fill) =>
+				shape("M92 0Q126 90 132 200Q136 360 146 460H44Q54 360 58 200Q62 90 92 0z", fill),
+			) + line("M80 130Q80 260 70 420M112 150Q112 280 120 410", "#74462c", 7),
 	);
 	/** It grows across the fork, and bends a little under her. */
 	const perch = picture("bough to stand on", 430, 90, () => {
@@ -227,9 +230,9 @@ export default level(Level4025, () => {
 		clips: [effect("roar", "4025_7")],
 		card: { at: [0, -34], width: 800 },
 		...itemScene(Level4025, {
-			place: forest({ only: ["back"] }),
+			place: forest({ only: [] }),
 			things: () => [
-				thing("", tree({ width: 620, height: 900 })).at(0, 150),
+				thing("", crown).at(0, 295),
 				thing("", stem).at(0, 60),
 				thing("", boughs).at(0, 214),
 				bareRails(12, [0, -120], [0, 27]),

@@ -34,7 +34,6 @@ export class Level4026 extends WayFrame {
 		"16siwa": this.piece(16, {
 			...this.floor(9),
 			notYet: 21,
-			appears: 1,
 			from: { figure: "nvzhu", wears: "siwa" },
 		}),
 		mianbao: losing(5, "shock", { ...this.floor(0), warns: 30, appears: ["chuanghu"] }),
