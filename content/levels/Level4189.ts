@@ -43,6 +43,13 @@ export default level(Level4189, () => {
 		);
 	const UP = { handL: [104, 196], handR: [104, 196] } as const;
 	const friend = lookingIn(WINDOW, [outside("friend", FRIEND, { ...UP, face: "happy" }), 0, -70, 0.9]);
+	/** He waves, and is gone in a moment. */
+	const leaving = lookingIn(WINDOW, [
+		outside("friend leaving", FRIEND, { handL: [60, 60], handR: [120, 250], lean: 12, face: "winking" }),
+		-66,
+		-124,
+		0.9,
+	]);
 	/** It has hit her. */
 	const hit = lookingIn(WINDOW, [
 		outside(
@@ -160,6 +167,7 @@ export default level(Level4189, () => {
 				higher(thing("", lookingIn(WINDOW)).at(-190, 330), 70),
 				higher(thing("steps", icon("footprints", 90)).at(-190, 280).hidden(), 70),
 				higher(thing("watcher", friend).at(-190, 330).hidden(), 70),
+				higher(thing("leaving", leaving).at(-190, 330).hidden(), 70),
 				higher(thing("xia", hit).at(-190, 330).hidden(), 70),
 				higher(thing("bao", loot).at(-190, 330).hidden(), 70),
 				higher(area("chuang", -190, 330, 330, 310), 70),

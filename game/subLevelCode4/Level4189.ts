@@ -13,6 +13,9 @@ import {
 	turn,
 } from "../scripts/frames/shared/cues";
 
+/** So long after he has gone he still catches what was meant for him. */
+const CATCHES = 0.6;
+
 /**
  * His girlfriend is on her way, and he clears up. A friend looks in at the window now and then and takes along what she must not
  * see: without him it would fall on her head.
@@ -69,7 +72,7 @@ export class Level4189 extends WatchedTableFrame {
 
 	/** Who looks in here isn't to be feared: nobody takes anything while he is away. */
 	override get isWatched(): boolean {
-		return !super.isWatched;
+		return !super.isWatched && this.time > CATCHES;
 	}
 
 	protected override secret(entry: ItemTableEntry): ItemTableEntry {

@@ -6,7 +6,8 @@ import type { ItemTableEntry } from "./itemTable";
 const TICK = 0.1;
 
 /**
- * The figure "watcher" looks in now and then; steps can be heard before, and the thing "steps" is seen.
+ * The figure "watcher" looks in now and then; steps can be heard before, and the thing "steps" is seen. The thing "leaving", if there
+ * is one, is seen in its last second.
  * Rows made with `secret` are only safe while it is away. A popup stops it.
  */
 export abstract class WatchedTableFrame extends ItemTableFrame {
@@ -16,7 +17,8 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 	protected caught = 0;
 	/** The line against something secret that is held over its target while the watcher looks in. */
 	protected hushes?: number;
-	private time = 0;
+	/** Since it went last. */
+	protected time = 0;
 
 	/** Whether the watcher looks in just now. */
 	get isWatched(): boolean {
@@ -53,6 +55,7 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		// "nan" holds nothing any more by then.
 		if (passes(away))
 			this.perform([hide("steps"), this.rest("nan"), show("watcher"), loop("watcher", "idle")]);
-		if (this.time === 0) this.show("watcher", false);
+		if (passes(away + here - 1)) this.show("leaving");
+		if (this.time === 0) this.show(["watcher", "leaving"], false);
 	};
 }
