@@ -204,7 +204,7 @@ export default level(Level4214, () => {
 				),
 				// He looks over his own toes.
 				person(
-					"",
+					"owner",
 					"man-beard",
 					{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
 					{
@@ -212,6 +212,7 @@ export default level(Level4214, () => {
 							{ handL: [108, 248], handR: [108, 248], head: -3 },
 							{ face: "scared", watches: "down" },
 						),
+						howls: posing({ handL: [150, 262], handR: [150, 262], head: -6 }, { face: "crying" }),
 					},
 				)
 					.at(20, -245)
@@ -293,7 +294,7 @@ export default level(Level4214, () => {
 			},
 			voices: { shi_fu: "oldMan", ju_ren: "monster" },
 			lines: {
-				33: ["shi_fu", "慢着！水泡还在，一刮就破！"],
+				33: ["shi_fu", "慢着！剪完指甲、挑完水泡，才能刮！"],
 				34: ["shi_fu", "电的只磨老皮！先听我说的来！"],
 				32: ["shi_fu", "慢着！指甲没剪，他一抖就扎歪！"],
 				1: ["shi_fu", "今晚《天鹅湖》，巨人演天鹅！"],

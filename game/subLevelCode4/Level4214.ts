@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { inTheDark, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, moveBy, once, say, show, sound, swap, wait } from "../scripts/frames/shared/cues";
 
 const at = toolsOf(4214);
 /** A tool at work, as a rule after the one before it. */
@@ -28,6 +28,13 @@ export class Level4214 extends ToolTrayFrame {
 	protected override shuffled = true;
 	protected override playsItself = false;
 	protected override closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];
-	protected override loss = [loop("shi_fu", "gapes"), once("jiao_shi", "4214_16"), say(3)];
+	protected override loss = [
+		swap("jiao/blister", "jiao/wound"),
+		loop("shi_fu", "gapes"),
+		loop("owner", "howls"),
+		moveBy("owner", 0.2, { y: 56 }),
+		once("jiao_shi", "4214_16"),
+		say(3),
+	];
 	protected override revive = [];
 }
