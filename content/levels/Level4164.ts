@@ -101,9 +101,9 @@ export default level(Level4164, () => {
 	/** As he sees it. */
 	const raised = picture(
 		"shining arrow",
-		230,
-		230,
-		() => glow(115, 115, 115, 115, "#fff3a0", 1, 0.2) + hang(arrow, 115, 115, 1.5),
+		180,
+		180,
+		() => glow(90, 90, 90, 90, "#fff3a0", 1, 0.2) + hang(arrow, 90, 90, 1.5),
 	);
 	/** The rose has come off its pipe, and all the water comes at once. */
 	const gushing = picture(
@@ -111,9 +111,9 @@ export default level(Level4164, () => {
 		260,
 		420,
 		() =>
-			shape("M72 92H188Q186 220 216 380H44Q74 220 72 92z", "#8fd4f2") +
+			shape("M72 92H188Q187 200 204 320H56Q73 200 72 92z", "#8fd4f2") +
 			[88, 116, 144, 172]
-				.map((x) => line(`M${x} 96Q${x} 220 ${130 + (x - 130) * 1.5} 376`, "#e4f7ff", 8))
+				.map((x) => line(`M${x} 96Q${x} 200 ${130 + (x - 130) * 1.3} 316`, "#e4f7ff", 8))
 				.join("") +
 			box(118, 0, 24, 60, "#a3b1bd", 5) +
 			shape("M108 52H152L204 92V108H56V92z", "#74848f") +
@@ -149,7 +149,7 @@ export default level(Level4164, () => {
 	const pipe = (metal: string, shine: string, joint: string) =>
 		box(0, 30, 1500, 32, metal) +
 		box(0, 34, 1500, 9, shine) +
-		[130, 470, 1090, 1390]
+		[0, 130, 470, 1090, 1390, 1466]
 			.map((x) => box(x, 22, 34, 48, joint, 6) + box(x + 5, 28, 8, 36, shine, 3))
 			.join("");
 	/** Where it drips, from its left end. */
@@ -233,7 +233,7 @@ export default level(Level4164, () => {
 					{ clothes: "towel", top: "sky" },
 					{
 						idle: posing(
-							{ handR: [112, 262], handL: [72, 42], lean: -7, head: -4, legL: -14, legR: 8 },
+							{ handR: [122, 226], handL: [72, 42], lean: 3, head: -3, legL: -14, legR: 8 },
 							{ face: "laughing", watches: "up right", thing: byHandle(raised, 0, 0.2) },
 						),
 						delighted: cheer(),
@@ -244,7 +244,7 @@ export default level(Level4164, () => {
 				)
 					.at(12, -372)
 					.scaled(1.42),
-				thing("splash", splash).at(58, 194),
+				thing("splash", splash).at(-8, 200),
 				person(
 					"landlord",
 					"old-woman",
