@@ -381,21 +381,22 @@ export default level(Level4190, () => {
 				),
 				// Nothing can pass it, and it has all the time in the world.
 				animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
-				person(
-					"che2",
-					"man-firefighter",
-					{ clothes: "uniform", top: "red", shadow: false },
-					{
-						idle: posing(
-							{ handL: [56, 84], handR: [56, 84], lean: -8 },
-							{ face: "alarmed", watches: "right" },
-						),
-						"4190_36": eat({ thing: icon("shortcake") }),
-					},
-				)
-					.at(190, -200)
-					.holding(thing("", sharedBike()).at(10, 40).scaled(2))
-					.hidden(),
+				group(
+					"rider",
+					thing("", sharedBike()).at(218, -170).scaled(2),
+					person(
+						"che2",
+						"man-firefighter",
+						{ clothes: "uniform", top: "red", shadow: false, pose: "sits", knees: "right" },
+						{
+							idle: posing(
+								{ handL: [-50, 40], handR: [66, 40], lean: -8 },
+								{ face: "alarmed", watches: "right", carries: true },
+							),
+							"4190_36": eat({ thing: icon("shortcake") }),
+						},
+					).at(190, -200),
+				).hidden(),
 				person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 					.at(620, -215)
 					.hidden(),

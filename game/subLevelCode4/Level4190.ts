@@ -63,7 +63,7 @@ export class Level4190 extends SelectPanelFrame {
 			goes: [],
 			found: {
 				thing: "che",
-				scene: [hide("che", "nan1"), show("che2"), say(3), moveTo("che2", 0.7, { x: 620 })],
+				scene: [hide("che", "nan1"), show("rider"), say(3), moveTo("rider", 0.7, { x: 430 })],
 			},
 		},
 	];
@@ -72,7 +72,7 @@ export class Level4190 extends SelectPanelFrame {
 			hide("yan", "schein", "beam"),
 			// He has towed it here.
 			moveTo("dui", 0, { x: -60, y: -20, scale: 0.62 }),
-			moveTo("che2", 0, { x: -190 }),
+			moveTo("rider", 0, { x: -380 }),
 			loop("che2", "idle"),
 			show("nainai", "huo"),
 		),
