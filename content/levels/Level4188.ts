@@ -22,7 +22,6 @@ import {
 	sleep,
 	sweat,
 	swing,
-	think,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { grip } from "../kit/handle";
@@ -30,6 +29,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { CANDLELIGHT } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { goldChain, loudspeakerBox } from "../kit/things";
 import { level } from "../level";
@@ -242,12 +242,27 @@ export default level(Level4188, () => {
 	};
 	/** All others stand. */
 	const SEATED = ["ren13", "ren3", "ren9", "ren6", "ren7"];
+	/** In a bus! */
+	const sparkler = picture(
+		{ name: "lit sparkler", held: grip(0, 0.42), shines: CANDLELIGHT },
+		110,
+		170,
+		() =>
+			line("M55 62V166", "#8b94a3", 6) +
+			times(12, (i) => {
+				const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
+				const far = i % 2 ? 34 : 48;
+				return line(`M${55 + 16 * x} ${54 + 16 * y}L${55 + far * x} ${54 + far * y}`, "#ffb627", 6);
+			}) +
+			disc(55, 54, 17, "#ffd84a") +
+			disc(55, 54, 9, "#fffbe0"),
+	);
 	const RIDERS: readonly Rider[] = [
 		[
 			"ren13",
 			"man-beard",
 			{ top: "brown" },
-			think({ thing: icon("cigarette", 110), face: "sly" }),
+			posing({ handL: [50, 60], handR: [112, 262] }, { thing: sparkler, face: "sly" }),
 			sweat,
 			{ thing: null, look: { hat: overHead(foam) } },
 		],
@@ -418,8 +433,8 @@ export default level(Level4188, () => {
 				mhq: {
 					look: "fire-extinguisher",
 					onto: "ren13",
-					hint: "灭火器给手里冒烟的人",
-					says: [["ren13", "咳咳咳！我戒！我现在就戒！"]],
+					hint: "灭火器给手里冒火花的人",
+					says: [["ren13", "咳咳咳！生日不过了，还不行吗！"]],
 				},
 				wazi: {
 					look: "socks",
