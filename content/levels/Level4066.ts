@@ -246,7 +246,7 @@ export default level(Level4066, () => {
 					.at(-50, -250)
 					.scaled(1.14),
 				on("xiaomei", area("sweat", -50, 160, 220, 160)),
-				area("sun", 250, 190, 210, 200),
+				area("sun", 250, 232, 160, 130),
 				swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
 				twoLooks("heels", HEELS, TRAINERS).at(-49, -236),
 				person(

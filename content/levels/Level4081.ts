@@ -151,7 +151,7 @@ export default level(Level4081, () => {
 							toufa: { hat: hair(LONG) },
 							short: { hat: hair(215) },
 							dyed: { hat: hair(LONG, true) },
-							both: { hat: hair(215, true) },
+							both: { hat: hair(215, true), hair: "#e0568f" },
 							heels: { shoes: "red" },
 							meinv: { hat: icon("ribbon", 90), hair: "#e0568f", top: "rosy" },
 						},

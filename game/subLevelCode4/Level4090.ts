@@ -65,7 +65,7 @@ export class Level4090 extends MapStepFrame {
 		koudai: does(hide("koudai"), wear("nz", "emptied"), meanwhile(say(49))),
 		hsz: does(moveBy("hsz", 0.3, { x: 120 })),
 		chuizi: does(hear(18), hide("coconut")),
-		shuihu: does(loop("pen", "idle2")),
+		shuihu: { ...does(loop("pen", "idle2")), stays: true, when: () => !this.given.has("shuihu") },
 	});
 	/** She has not forgotten last year: a closed box, her weight, and football. */
 	protected override intro = [say(1, 21)];
