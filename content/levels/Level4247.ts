@@ -27,7 +27,7 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { balcony, electricFan, house } from "../kit/things";
+import { balcony, door, electricFan, house } from "../kit/things";
 import { consortHat } from "../kit/things/court";
 import { toned } from "../kit/toned";
 import { otherWay } from "../kit/turned";
@@ -175,6 +175,8 @@ export default level(Level4247, () => {
 				banner("百年好合 堵门有理", 60, 680),
 				thing("", square).at(0, -226),
 				thing("", house({ style: "block", floors: 2, width: 290, height: 470 })).at(-236, 262),
+				// As high as she is.
+				thing("", door({ width: 112, height: 172, color: "#b5483a" })).at(-236, 113),
 				thing("", joy(150)).at(90, 380).inSight(),
 				person(
 					"xin_niang",

@@ -29,7 +29,9 @@ export class Level4236 extends SpotTableFrame {
 		"9>nv1": 26,
 		"4>nv2": 27,
 		"4>nv1": 28,
+		">chuang_hu": 32,
 	};
+	protected override readonly trueUntil = { 32: "9" };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "hua", "chuang", "nv2", "can_zhuo", "fancai", "di_ban"),
 		3: right(6, "4236_8", {
