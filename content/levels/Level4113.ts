@@ -118,15 +118,15 @@ export default level(Level4113, () => {
 				4,
 			),
 	);
-	/** A plank on four legs: whoever sits at one end needs somebody at the other. */
+	/** A plank on four legs, as low as the seat of the sofa: whoever sits at one end needs somebody at the other. */
 	const plank = picture(
 		"long bench",
 		430,
-		80,
+		240,
 		() =>
-			line("M62 24L44 72M84 24L96 72M346 24L334 72M368 24L386 72", "#8a5a35", 15) +
-			box(0, 6, 430, 26, "#c98a4a", 6) +
-			box(0, 6, 430, 8, "#e0a868", 4),
+			line("M62 184L44 232M84 184L96 232M346 184L334 232M368 184L386 232", "#8a5a35", 15) +
+			box(0, 166, 430, 26, "#c98a4a", 6) +
+			box(0, 166, 430, 8, "#e0a868", 4),
 	);
 	/** It has stuck ever since the desk was bought. */
 	const drawer = picture(

@@ -6,6 +6,7 @@ import {
 	cry,
 	dangle,
 	eat,
+	hop,
 	keeping,
 	type MotionOptions,
 	motion,
@@ -312,7 +313,21 @@ export default level(Level4139, () => {
 								2915,
 								30,
 								"#5aa86a",
-								animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4")),
+								group(
+									"",
+									animal(
+										"sister",
+										portrait("girl", 80),
+										{ shadow: false },
+										{ idle: breathe(), cheers: hop() },
+									).at(34, 4),
+									animal(
+										"ren4",
+										portrait("boy", 108),
+										{ shadow: false, hand: [-0.32, -0.42] },
+										acts("ren4"),
+									).at(-14, 0),
+								),
 							),
 							animal("ren5", trunk, {}, acts("ren5")).at(3790, -205),
 							person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))

@@ -3,7 +3,18 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What is said at a door: by whoever waits there, to each of the three things, and which one is right. */
 type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];
@@ -37,6 +48,8 @@ const delivers = (parcel: number): Cues => [
 	moveTo(`parcel${parcel}`, 0.4, { x: 60, y: -178 }),
 	hide(`parcel${parcel}`),
 	show(`got${parcel}`),
+	// Behind the boy at the window is his sister.
+	...(parcel === 4 ? [meanwhile(wait(0.3), loop("sister", "cheers"))] : []),
 ];
 
 /** A courier with six parcels. Behind each door there is one more thing in his way. */
