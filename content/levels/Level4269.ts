@@ -1,10 +1,10 @@
 import { Level4269 } from "../../game/subLevelCode4/Level4269";
-import { eat, type HeadName, type Look, type Motions, portrait, posing } from "../kit/figures";
+import { BEHIND, eat, type HeadName, type Look, type Motions, portrait, posing } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { footBack } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -61,25 +61,27 @@ export default level(Level4269, () => {
 			at(10, 0, markup(icon("mobile-phone", 90))),
 	);
 	/** That is what comes of it. */
-	/** She has practised this for three years. */
-	const LEG = picture(
-		"leg up to her ear",
-		190,
-		230,
-		() =>
-			line("M14 206Q60 150 134 56", "#f6c39c", 40) +
-			shape("M112 66Q110 20 140 4Q164 0 172 18Q168 54 152 82z", "#f6c39c") +
-			times(4, (i) => disc(128 + i * 12, 14 - i * 2 + (i > 2 ? 6 : 0), 8, "#f6c39c")) +
-			shape("M0 190L34 170L66 196L30 230H6z", "#2f4f86"),
-	);
 	const PHOTO = picture({ name: "group photograph", tells: true }, 620, 640, () =>
 		[
 			box(0, 0, 620, 640, "#ffffff", 10),
 			box(30, 30, 560, 500, "#9fd8f0", 4),
-			hang(portrait("woman", 200), 134, 400),
-			hang(portrait("woman-red-hair", 200), 488, 400),
-			hang(portrait("girl", 130), 125, 125),
-			hang(portrait("woman-blonde-hair", 130), 495, 125),
+			// They lean in from all sides.
+			cutTo(
+				30,
+				30,
+				560,
+				500,
+				(
+					[
+						["woman", 200, 96, 430, 16],
+						["woman-red-hair", 200, 466, 430, -16],
+						["girl", 170, 76, 160, 62],
+						["woman-blonde-hair", 170, 484, 160, -62],
+					] as const
+				)
+					.map(([who, size, x, y, turn]) => at(x, y, hang(portrait(who, size), 0, 0), 1, turn))
+					.join(""),
+			),
 			at(130, 40, markup(footBack()), 490 / footBack().height),
 			box(0, 530, 620, 110, "#ffffff", 10),
 			line("M150 584Q230 564 300 586T470 580", "#c9ced8", 8),
@@ -180,14 +182,14 @@ export default level(Level4269, () => {
 					"nv4",
 					"woman-white-hair",
 					{ clothes: "sporty", top: "orange", hair: "black", shoes: "none" },
-					posing({ legR: -62, lean: 8, handL: [120, 160], handR: [120, 190] }, { face: "happy" }),
+					// She has practised this for three years.
+					posing({ legR: 112, lean: 10, handL: [120, 160], handR: BEHIND }, { face: "happy" }),
 					posing(V_SIGN, { face: "happy" }),
 					{ shod: { shoes: "sky" } },
 					{ stands: posing({ handL: [60, 60], handR: [60, 60] }, { face: "content" }) },
 				)
 					.at(40, -380)
-					.scaled(0.78)
-					.holding(thing("leg", LEG).at(96, 216)),
+					.scaled(0.78),
 				thing("shoujijia", SET_UP).at(-160, -280).hidden(),
 				veil("shan", "#ffffff").above(17).hidden(),
 				thing("zhaopian", PHOTO).at(0, 40).above(16).hidden(),

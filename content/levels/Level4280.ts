@@ -6,7 +6,7 @@ import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { cutTo, hang, picture, stand } from "../kit/shapes";
+import { cutTo, hang, oval, picture, shape, stand } from "../kit/shapes";
 import { carpet, cord, lamp, sofa, wallClock, windowFrame } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level, line, subtitle } from "../level";
@@ -38,6 +38,27 @@ export default level(Level4280, () => {
 	);
 	/** Who sits on the left looks at her, too. */
 	const facing = (what: IconName) => otherWay(icon(what, 100));
+	/** Whose picture is only a head gets what belongs beneath it. */
+	const seated = (head: Picture, fur: string, belly: string, tail = "") =>
+		picture({ name: `${head.name} that sits`, tells: true }, 120, 150, () =>
+			[
+				tail,
+				oval(60, 112, 31, 34, fur),
+				oval(60, 116, 18, 25, belly),
+				[-1, 1]
+					.map((side) => oval(60 + side * 22, 141, 15, 9, fur) + oval(60 + side * 26, 106, 9, 20, fur))
+					.join(""),
+				hang(head, 60, 52),
+			].join(""),
+		);
+	const KOALA = seated(icon("koala", 104), "#8d96a3", "#d5dae1");
+	const FOX = seated(
+		facing("fox"),
+		"#e8772e",
+		"#ffe9d2",
+		shape("M80 136Q124 140 116 92Q100 104 92 120z", "#e8772e") +
+			shape("M116 92Q122 112 110 122Q102 112 106 102z", "#fff4e6"),
+	);
 	const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) =>
 		thing("", picture).at(x, y);
 
@@ -74,7 +95,7 @@ export default level(Level4280, () => {
 		{ ...guest("小鸡", "baby-chick", 10, 440, 92, "妈妈不知道我在这儿。"), on: host },
 		guest("蝙蝠", "bat", 146, 196, 84, "倒挂着喝汤，洒了一身。", 180),
 		guest("骆驼", facing("camel"), -270, -30, 220, "一个月的水都喝好了。"),
-		guest("考拉", "koala", 190, 46, 180, "你别动，我抱着你回家。"),
+		guest("考拉", KOALA, 196, 40, 210, "你别动，我抱着你回家。"),
 		guest("企鹅", "penguin", 300, -30, 140, "冰箱门我给你关上了。"),
 		guest("狗", "poodle", -170, -86, 170, "沙发我帮你暖好了。"),
 		guest("猫", "black-cat", 10, -60, 130, "我住这儿！……隔壁那个“这儿”。"),
@@ -85,7 +106,7 @@ export default level(Level4280, () => {
 		guest("孔雀", "peacock", -290, -236, 180, "屏开大了，出不了门。"),
 		guest("绵羊", onFloor("ewe"), -160, -264, 164, "数我吧！数完你就睡着了。"),
 		guest("公鸡", onFloor("rooster"), 112, -268, 150, "再过三小时，我就该上班了。"),
-		guest("狐狸", facing("fox"), -20, -270, 140, "我没盯着鸡看。真的没有。"),
+		guest("狐狸", FOX, -20, -262, 172, "我没盯着鸡看。真的没有。"),
 		guest("海豹", "seal", 240, -396, 250, "鼓掌！鼓掌！散场！"),
 		guest("鳄鱼", flat(icon("crocodile", 190), 62), -240, -372, 250, "我哭了，舍不得大家。"),
 		guest("猪", facing("pig"), 50, -378, 150, "剩菜呢？我来负责。"),

@@ -192,7 +192,7 @@ export default level(Level4284, () => {
 	);
 	/** He would catch her in his hat. */
 	const waits = posing(
-		{ lean: -2, head: 8, handL: [112, 128], handR: [138, 150], legL: -16, legR: 14 },
+		{ lean: -2, head: 8, handL: [112, 128], handR: [84, 92], legL: -16, legR: 14 },
 		{ face: "shocked", watches: "up right" },
 	);
 	/** Her fingers close round both ends of the bar. */
@@ -230,10 +230,10 @@ export default level(Level4284, () => {
 				// Wherever the table is pulled, it is out of her way.
 				area("ground", 0, -200, 750, 900),
 				thing("", strap).at(128, 322),
-				way(9, [128, 306], [0, -14], { size: 58, by: "knots" }),
+				way(9, [128, 306], [0, -22], { size: 64, by: "knots", aside: 20 }),
 				thing("niao", icon("dove", 120)).at(-125, 452),
 				// She lets go of it.
-				thing("left", sling).at(128, 153).scaled(1.3).hidden(),
+				thing("left", sling).at(128, 39).scaled(0.85).hidden(),
 				thing("bedding", TABLE).at(140, -316).hidden(),
 				gripping(
 					person(
@@ -242,8 +242,8 @@ export default level(Level4284, () => {
 						{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 						{ ...acts("nv"), idle: kicks, climb: climb(), falls, "4284_12": cheer() },
 					)
-						.at(128, -142)
-						.scaled(1.3)
+						.at(128, -38)
+						.scaled(0.85)
 						.holding(thing("bar", sling).at(0, 324)),
 				),
 				thing("", clasp).at(128, 346),

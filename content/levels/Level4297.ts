@@ -3,7 +3,7 @@ import { appear, cling, dangle, garment, posing, shadowPicture, shock, wave } fr
 import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { branch } from "../kit/things";
 import { vine } from "../kit/things/vine";
 import { level } from "../level";
@@ -197,6 +197,17 @@ export default level(Level4297, () => {
 		() => shape("M38 78Q42 22 66 2Q90 6 94 40L97 78Q66 92 38 78z", "#241a1e") + at(37, 60, markup(plait)),
 	);
 
+	/** Its neck goes on behind the tower. */
+	const DRAGON = picture("dragon with a long neck", 330, 570, () =>
+		[
+			shape("M166 303H330V570H250Q150 560 140 400z", "#1fc95c"),
+			shape("M104 302Q56 340 66 410Q88 530 270 570V500Q160 474 150 404Q148 350 173 300z", "#fbcb33"),
+			line("M78 352L150 364M76 408L148 408M96 462L166 446", "#f0ab1f", 8),
+			hang(icon("dragon-face", 330), 165, 165),
+			line("M106 312L166 306", "#f0ab1f", 8),
+		].join(""),
+	);
+
 	/** White fur with black tails: no bathrobe has such a collar. */
 	const ermine = picture(
 		"ermine collar",
@@ -260,7 +271,7 @@ export default level(Level4297, () => {
 				);
 				return [
 					banner("请走楼梯", 0, 680),
-					moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
+					moving("long", DRAGON, { appears: appear() }).at(-112, -168).hidden(),
 					thing("", tower).at(60, 96),
 					area("ivy", 194, -105, 100, 300),
 					area("roof", 60, 480, 380, 120).inSight(),

@@ -15,7 +15,7 @@ export class Level4269 extends SpotTableFrame {
 		6: right(5, "idle2", { spineName: "nv5", begins: [show("shoujijia")] }),
 		7: right(6, "idle2", { spineName: "nv6" }),
 		8: right(7, "idle2", { spineName: "nv7" }),
-		nv4: does(hide("leg"), loop("nv4", "stands"), moveTo("nv4", 0.5, { x: -30 })),
+		nv4: does(loop("nv4", "stands"), moveTo("nv4", 0.5, { x: -30 })),
 	});
 	protected override closing = [
 		say(8),

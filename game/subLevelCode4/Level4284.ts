@@ -7,6 +7,7 @@ import {
 	meanwhile,
 	moveAll,
 	moveBy,
+	moveOnto,
 	moveTo,
 	say,
 	show,
@@ -16,7 +17,7 @@ import {
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 0, y: -14 };
+	protected step = { x: 0, y: -22 };
 	protected override waits = true;
 	override readonly refusals = { ">heng_fu": 22 };
 	config = itemTable("nv", {
@@ -34,7 +35,14 @@ export class Level4284 extends WayFrame {
 			effID: 12,
 			needs: 9,
 			notYet: 21,
-			before: [loop("nan", "lowers"), show("bedding"), moveBy("bedding", 0.5, { x: 500 }), hide("bedding")],
+			// It slides on from where he has let it go.
+			begins: [
+				loop("nan", "lowers"),
+				moveOnto("bedding", "Touch/zhuozi", 0),
+				show("bedding"),
+				moveBy("bedding", 0.5, { x: 500 }),
+				hide("bedding"),
+			],
 		}),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 		// Whoever switches the power on now throws her off.

@@ -110,6 +110,8 @@ export function legBones(posture: Posture, trunk: Trunk): Changes {
 const SEATED_FOOT = { sits: 26, kneels: 36 } as const;
 /** From an ankle to beyond the toes, and half the width of what is dark in a shadow. */
 const [TOES, DARK] = [44, 64];
+/** A leg that is lifted so far isn't on the ground any more. */
+const KICK = 45;
 /** How far aside the feet are of somebody whose knees point there. */
 const FEET_ASIDE = { left: -76, ahead: 0, right: 76 } as const;
 
@@ -124,6 +126,6 @@ export function belowFeet(shadow: Change, { person, moment, knees = "ahead" }: P
 		return { ...shadow, x: (shadow.x ?? 0) + aside, y: (shadow.y ?? 0) + down };
 	}
 	const out = legAt(person.form) + (seat ? SEATED_FOOT[seat] : 0);
-	const farthest = out + Math.max(0, -legL, legR) / PER_UNIT;
+	const farthest = out + Math.min(KICK, Math.max(0, -legL, legR)) / PER_UNIT;
 	return { ...shadow, scaleX: (shadow.scaleX ?? 1) * Math.max(1, (farthest + TOES) / DARK) };
 }
