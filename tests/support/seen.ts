@@ -156,9 +156,12 @@ export function middleFree(node: Node, random?: () => number): Point {
 	const isWellSeen = wellSeen();
 	const isFree = (at: Point) => isWellSeen(at) && !!clearOf(hidden, [at]) && isWellWithin(node, at);
 	const anywhere = random && anyOrder(places, random).find(isFree);
-	return anywhere ?? clearOf(hidden, places) ?? pointOf(node);
+	const isOpen = (at: Point) => !later.some((one) => isDrawnAt(one, at));
+	return anywhere ?? clearOf(hidden, places.filter(isOpen)) ?? clearOf(hidden, places) ?? pointOf(node);
 }
 
+/** Of so many places a third is enough to choose from. */
+const MANY = 1000;
 /** So far from its edge a thing is touched. */
 const EDGE = 10;
 /** Two places so near to each other show the same thing. */
@@ -175,7 +178,8 @@ const isTouchable = (node: Node): boolean =>
  * on it.
  */
 export function aimAt(node: Node, random?: () => number): Point {
-	const all = fromMiddle(placesOf(node));
+	const each = fromMiddle(placesOf(node));
+	const all = each.length > MANY ? each.filter((_, i) => i % 3 === 0) : each;
 	// Nobody aims at the very edge.
 	const isFirm = (at: Point) => [at, ...allRound(at, EDGE)].every((beside) => isDrawnAt(node, beside));
 	const places = random ? [...anyOrder(all.filter(wellSeen()).filter(isFirm), random), ...all] : all;
