@@ -5,7 +5,7 @@ import { flat } from "../kit/flat";
 import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { bed, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -25,6 +25,16 @@ export default level(Level1016, () => {
 
 	/** His schoolbag has hung on it since he was a boy, and hides what lies behind. */
 	const bicycle = combined(icon("bicycle", 176), [icon("backpack", 84), -4, 20]);
+
+	const collarAndTie = picture(
+		"collar and tie",
+		110,
+		132,
+		() =>
+			shape("M46 24H64L69 46L74 108L55 126L36 108L41 46z", "#2b2550") +
+			line("M41 66L70 54M38 92L72 78", "#ffc83d", 7) +
+			shape("M16 2L55 26L38 42L12 16zM94 2L55 26L72 42L98 16z", "#ffffff"),
+	);
 
 	/** Whoever snores like that blows one with his nose. */
 	const bubble = picture(
@@ -59,10 +69,12 @@ export default level(Level1016, () => {
 						"husband",
 						"man-red-hair",
 						{
-							clothes: "trunks",
+							clothes: "sporty",
+							top: "blue",
+							trim: "blue",
 							bottom: "red",
 							shoes: "black",
-							wears: icon("necktie", 132),
+							wears: collarAndTie,
 							hat: billedCap(),
 							holds: icon("briefcase", 120),
 						},

@@ -34,12 +34,12 @@ export default level(Level1024, () => {
 				trim: "red",
 				skin: "green",
 				shadow: false,
-				hat: overHead(icon("alien", 240), shades),
+				hat: overHead(icon("alien", 240), () => shades() + hang(icon("top-hat", 150), 122, -42)),
 			}),
 			{ handL: [70, 30], handR: [120, 226], lean: 3, head: 5, legR: 18 },
 		),
 		400,
-		480,
+		560,
 	);
 	/** The small ones have come without a disguise. Each has found something that he likes. */
 	const visitor = (top: Color, does: keyof typeof PARTY) =>
@@ -141,7 +141,7 @@ export default level(Level1024, () => {
 				thing("lights", lights).at(0, 322),
 				hid(2, visitor("pink", "swings"), -118, 282, 92, -14),
 				put(ball, -160, 264, 130),
-				put("bat", 150, 230, 60),
+				put("bat", 292, 262, 66),
 				inDepth(
 					[
 						inDisguise(4, "alien", -296, -160, { clothes: "frock", top: "yellow" }, shades),
@@ -158,7 +158,7 @@ export default level(Level1024, () => {
 						),
 					).scaled(1.45),
 					// They sing it together.
-					[hid(3, star, 186, -130, 580), put("top-hat", 168, 200, 170, 8)],
+					hid(3, star, 186, -72, 580),
 					[
 						...laid(
 							table({ width: 250, height: 110, cloth: "#e8705a" }),

@@ -217,8 +217,8 @@ export default level(Level4010, () => {
 						}),
 					),
 					// As far as those on each side are seen: in the middle they stand before each other.
-					area("zuo", -155, 155, 430, 620),
-					area("you", 163, 155, 406, 620),
+					area("zuo", -155, 175, 430, 660),
+					area("you", 163, 175, 406, 660),
 					// Somebody has lost it there, as far as they know.
 					area("outside", -10, -290, 520, 260),
 					area("speaker", -190, 440, 20, 20),

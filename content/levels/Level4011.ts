@@ -275,8 +275,8 @@ export default level(Level4011, () => {
 					)
 						.at(-140, -330)
 						.scaled(1.16),
-					thing("puL", foot).at(4, 8).hidden(),
-					thing("puR", foot).at(4, 8).hidden(),
+					thing("puL", foot).at(6, -6).scaled(1.2, 0.6).hidden(),
+					thing("puR", foot).at(6, -6).scaled(1.2, 0.6).hidden(),
 				),
 				// She stands in the bowl, and all that is seen of her can be pressed.
 				area("all of her", 104, 50, 190, 280),

@@ -225,6 +225,7 @@ export default level(Level4022, () => {
 				].map(([x, y, size]) => thing("", POST).at(x, y).scaled(size)),
 				// He smells it beyond the bridge, too.
 				area("river", 36, -146, 150, 90),
+				area("at eyu", -50, -500, 170, 130),
 				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(96, -545),
 				thing("", wake).at(80, -545),
 				person(
@@ -317,7 +318,7 @@ export default level(Level4022, () => {
 				},
 				rou1: { look: "cut-of-meat", onto: "rails", at: [480, -380], says: "肉铺路？……鳄鱼来了！啊！" },
 				futou: { look: "axe", onto: "rails", says: "斧头放桥上……桥断啦！" },
-				"rou1>eyu": { onto: ["eyu", "river"] },
+				"rou1>eyu": { onto: ["eyu", "river", "at eyu"] },
 				ss_bangqiu: { by: "tap" },
 				straw: { by: "tap", anyhow: true },
 				branch: { by: "tap", anyhow: true },

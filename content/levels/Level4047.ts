@@ -300,6 +300,7 @@ export default level(Level4047, () => {
 				sg: { look: hose, plays: work, hint: "绿水管给流浪汉，冲一冲", says: "哗——冲下来的，能捏十个泥人！" },
 				tx: {
 					look: spade(),
+					onto: ["liu", "ke", "ke_di"],
 					plays: work,
 					hint: "铁锹给流浪汉，接着挖",
 					says: "铁锹！……我这是洗澡，还是考古？",

@@ -22,6 +22,7 @@ export class Level1023 extends ClickSceneFrame {
 	/** Nobody speaks before, and there is no table of lines to wait for. */
 	protected override opening(): void {
 		this.hideMask();
+		this.watchCovers();
 	}
 
 	protected override markFound(target: Node): void {

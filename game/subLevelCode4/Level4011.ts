@@ -87,7 +87,7 @@ export class Level4011 extends ItemTableFrame {
 			skin: "feet",
 			before: [show("puL", "puR")],
 		}),
-		man: this.wealth("man", 9, "points", { answerId: 7 }),
+		man: this.wealth("man", 9, "points", { answerId: 7, rest: "points" }),
 		"2taiyang": this.wealth("2dou", 2, "glad", {
 			answerId: 8,
 			needs: ["7shizi"],

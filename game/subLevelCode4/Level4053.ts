@@ -1,5 +1,5 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, now, openView, say, show, wait } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
@@ -17,7 +17,13 @@ export class Level4053 extends SongTableFrame {
 			before: [openView("xinwen")],
 		}),
 		baozhi2: {
-			...does(closeView("xinwen"), hide("baozhi"), loop("nv", "sing")),
+			// In the film it stays open for a moment.
+			...does(
+				now(() => (this.isAgain ? [wait(1.5)] : [])),
+				closeView("xinwen"),
+				hide("baozhi"),
+				loop("nv", "sing"),
+			),
 			after: [this.sings(3), this.shows(4)],
 		},
 		weijin: this.sung(4, "sing", { needs: ["baozhi2"], skin: "weijin", either: true }),

@@ -10,10 +10,12 @@ export class Level4055 extends SongTableFrame {
 		mahua: this.sung(1, "4055_1", { skin: "mahua", from: { figure: "nan", full: "idle2", empty: "idle" } }),
 		yanyaoshui: this.sung(2, "4055_2"),
 		maoyi: this.sung(3, undefined, {
+			notYet: 23,
 			begins: [moveTo("maoyi", 0, { scaleY: 0.6 }), show("maoyi"), moveTo("maoyi", 0.3, { scaleY: 1.12 })],
 			after: [swap("maoyi", "maoyi2")],
 		}),
 		maoyi2: this.sung(4, "4055_4", {
+			notYet: 23,
 			begins: [
 				moveTo("maoyi2", 0, { scaleY: 1.12 }),
 				swap("maoyi", "maoyi2"),
@@ -24,14 +26,13 @@ export class Level4055 extends SongTableFrame {
 		hua: this.sung(5, "4055_1", {
 			needs: ["shu", "maoyi2"],
 			begins: [
-				hide("maoyi2"),
 				swap("hua", "in bloom"),
 				moveTo("in bloom", 0, { scale: 0.6 }),
 				moveTo("in bloom", 0.4, { scale: 1.5 }),
 			],
 		}),
 		shubao: does(show("shijuan")),
-		shijuan: this.sung(6, "4055_7", { appears: ["shubao"], needs: ["hua"] }),
+		shijuan: this.sung(6, "4055_7", { appears: ["shubao"], needs: ["hua"], begins: [hide("maoyi2")] }),
 		lian: { ...does(hide("lian"), show("haibao")), needs: 6 },
 		haibao: this.sung(7, "4055_8", {
 			appears: ["lian"],

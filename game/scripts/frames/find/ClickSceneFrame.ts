@@ -42,6 +42,11 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	protected override opening(): void {
 		super.opening();
+		this.watchCovers();
+	}
+
+	/** What lies over something answers from now on, and trembles for a player who is stuck. */
+	protected watchCovers(): void {
 		this.every(TREMBLE, this.tremble);
 		for (const target of this.targets.filter(({ active }) => !active)) this.answersBelow(target);
 	}
