@@ -374,8 +374,6 @@ export default level(Level8023, () => {
 						.scaled(0.5),
 				),
 				thing("", ropes).at(-212, 555).scaled(1.05, 1.1),
-				// Her hand lies on it.
-				item("haimian", icon("sponge", 110)).at(-44, 142),
 				person(
 					"girl",
 					"woman-construction-worker",
@@ -390,6 +388,8 @@ export default level(Level8023, () => {
 				)
 					.at(-212, -140)
 					.scaled(1.18),
+				// Before her hand: a finger takes it wherever it is seen.
+				item("haimian", icon("sponge", 110)).at(-44, 142),
 				thing("", gondola).at(-212, 555).scaled(1.05, 1.1),
 				thing("eaves", eaves).at(0, 610),
 				grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),

@@ -142,7 +142,7 @@ export default level(Level8053, () => {
 							)
 								.size(90, 170)
 								.at(-96, 0),
-							chalk("水", 36, 0, 180),
+							chalk("水", 36, 0, 180, "water"),
 						).at(50, 0),
 					).at(0, 392),
 					BOARD,
@@ -191,7 +191,7 @@ export default level(Level8053, () => {
 					.hidden(),
 			],
 			bubbleLook: { width: 450, text: 34 },
-			uses: { heibanca: { onto: "lliangdianshui" } },
+			uses: { heibanca: { onto: ["lliangdianshui", "water"] } },
 			voices: { nv: "woman", hai: "boy" },
 			asks: "nv",
 			replies: "hai",
