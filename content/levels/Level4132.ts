@@ -1,4 +1,5 @@
 import { Align } from "../../engine";
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
 import {
 	doll,
@@ -212,11 +213,14 @@ export default level(Level4132, () => {
 					468,
 					-5,
 				),
+				// A cloth on its lid is meant for nothing beside it.
 				twoLooks(
 					"matong",
 					toilet({ width: 170, height: 220 }),
 					toilet({ width: 170, height: 220, open: true }),
-				).at(-520, -215),
+				)
+					.at(-520, -215)
+					.with(Triggers),
 				turning("toilet", hat, icon("potted-plant", 130)).at(-520, -258).hidden(),
 				moving("men", door({ width: 210, height: 410 }), {
 					opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
@@ -329,6 +333,7 @@ export default level(Level4132, () => {
 			voices: { jinlian: "woman", dalang: "man", dgr: "animal", nan: "man" },
 			lines: {
 				28: ["jinlian", "纸团不用变，扔了就行！"],
+				29: ["jinlian", "马桶早盖好了！……里面那个呢？"],
 				26: ["jinlian", "一盖鞋他就进门！还没藏好呢！"],
 				1: ["jinlian", "大郎卖烧饼，我却叫了披萨！他快回来了！"],
 				2: ["jinlian", "幸好有花布，盖什么，像什么！"],

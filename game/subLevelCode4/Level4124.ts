@@ -1,7 +1,17 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
-import { loop, moveAll, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	loop,
+	moveAll,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	together,
+	unseen,
+} from "../scripts/frames/shared/cues";
 
 /** All that goes up with him. */
 const LOAD = [
@@ -73,6 +83,12 @@ export class Level4124 extends ItemTableFrame {
 	/** Nothing can be loaded before he has the pole. */
 	private loads(line: number, ...things: readonly string[]): ItemTableEntry {
 		return right(line, "4124_4", { needs: ["tiegunzi"], notYet: 30, begins: [show(...things)] });
+	}
+
+	/** Before he has the pole, both his hands are full: he can't cheer. */
+	protected override sceneOf(entry: ItemTableEntry): Cues {
+		const isFull = entry.spineName === "nan" && !this.given.has("tiegunzi");
+		return super.sceneOf(isFull ? { ...entry, spineAnim: "idle3" } : entry);
 	}
 
 	/** The more he carries, the worse he looks. */

@@ -71,7 +71,8 @@ export class Level4132 extends MapStepFrame {
 		matong: does(turn("matong")),
 		comes: remark(27),
 	});
-	override readonly refusals = { comes: 27, paper1: 28, paper2: 28, paper3: 28 };
+	override readonly refusals = { comes: 27, paper1: 28, paper2: 28, paper3: 28, "cloth>matong": 29 };
+	protected override readonly trueUntil = { 29: "matong" };
 	protected override follows = [following(11, loop("jinlian", "ready"), say(23))];
 	protected override closing = [
 		hear(20),
