@@ -80,7 +80,7 @@ export default level(Level5012, () => {
 					"old-woman",
 					-236,
 					-236,
-					{ face: "shocked", top: "purple", clothes: "tunic" },
+					{ face: "shocked", top: "purple", clothes: "tunic", features: false },
 					posing({ handL: [74, 220], handR: [120, 150], lean: 10, head: -4 }, { watches: "right" }),
 					{
 						奶奶笑了: ["face", { face: "laughing" }, "grinning-squinting-face"],
