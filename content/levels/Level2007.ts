@@ -12,7 +12,6 @@ import {
 	posing,
 	rage,
 	shiver,
-	sit,
 	watching,
 	wholePerson,
 } from "../kit/figures";
@@ -276,7 +275,7 @@ export default level(Level2007, () => {
 						// Held low, it hides nothing in the palm tree.
 						idle2: keeping(cheer({ thing: chickenSoup }), { handR: [24, 96] }),
 						idle3: drink({ thing: icon("coconut", 90) }),
-						idle4: sit({ face: "dazed" }),
+						idle4: breathe({ face: "dazed" }),
 						idle5: watching("right", breathe({ face: "friendly" })),
 					},
 				)
