@@ -55,7 +55,16 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		// "nan" holds nothing any more by then.
 		if (passes(away))
 			this.perform([hide("steps"), this.rest("nan"), show("watcher"), loop("watcher", "idle")]);
-		if (passes(away + here - 1)) this.show("leaving");
-		if (this.time === 0) this.show(["watcher", "leaving"], false);
+		if (passes(away + here - 1)) this.showLeaving(true);
+		if (this.time === 0) {
+			this.show("watcher", false);
+			this.showLeaving(false);
+		}
 	};
+
+	/** Not everybody who looks in shows that he is about to go. */
+	private showLeaving(shown: boolean): void {
+		const sign = this.node.descendants().find(({ name }) => name === "leaving");
+		if (sign) sign.active = shown;
+	}
 }
