@@ -228,7 +228,7 @@ export default level(Level4259, () => {
 				),
 				thing("", inside).at(110, HIGH / 2 - 120),
 				thing("", grate).at(110, -74),
-				thing("li_wu", icon("wrapped-gift", 216)).at(110, 570),
+				thing("li_wu", icon("wrapped-gift", 262)).at(110, 566),
 				person(
 					"nan",
 					"santa-claus",
@@ -279,7 +279,7 @@ export default level(Level4259, () => {
 				},
 				tuoba: {
 					look: mop(),
-					lands: { at: [-62, -165], size: 170 },
+					lands: { at: [66, -212], size: 170, turned: 68 },
 					plays: push(),
 					hint: "拖把给小姑娘，从下面捅",
 					says: "捅一捅！……对不起，是屁股吗？",

@@ -154,7 +154,7 @@ export default level(Level4266, () => {
 				heatSign(-70).at(170, 460),
 				thing("", table({ width: 190, height: 150 })).at(-284, -160),
 				twoLooks("baoxianmo", roll(false), roll(true)).at(-284, -36),
-				thing("", PERCH).at(70, 460),
+				thing("", PERCH).at(-34, 460),
 				frost(),
 				person(
 					"nv1",
@@ -224,7 +224,7 @@ export default level(Level4266, () => {
 				},
 				niao: {
 					look: "parrot",
-					at: [70, 300],
+					at: [-34, 300],
 					lands: { at: [10, 462], size: 110, on: "nv1", part: "head" },
 					hint: "秋千上的鹦鹉，拖到她头上",
 					says: "鹦鹉当帽子！它也在抖。",

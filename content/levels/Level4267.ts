@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4267 } from "../../game/subLevelCode4/Level4267";
-import { comeIn, type HeadName, type Look, type Motions, posing, rage, shiver, sweat } from "../kit/figures";
+import { type HeadName, type Look, type Motions, posing, rage, shiver, sweat, walk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -212,10 +212,10 @@ export default level(Level4267, () => {
 					"dama",
 					"old-woman",
 					{ clothes: "tunic", top: "red", pattern: "dots", build: "fat", holds: icon("flashlight", 110) },
-					{ come: comeIn(), asks: rage() },
+					{ idle: walk(), asks: rage() },
 				)
-					.at(0, -340)
-					.scaled(1.05)
+					.at(0, -310)
+					.scaled(0.75)
 					.hidden(),
 			],
 			isFixed: true,

@@ -70,8 +70,8 @@ export default level(Level4268, () => {
 	);
 
 	/** She has brought it, too: lamps are too bright for her. */
-	const candles = shining(
-		picture("wall lamp", 190, 470, () =>
+	const candlestick = (burns: boolean) =>
+		picture(burns ? "wall lamp" : "wall lamp that is out", 190, 470, () =>
 			[
 				box(62, 262, 66, 128, "#7d6a8c", 30),
 				box(72, 274, 46, 104, "#9c86ad", 22),
@@ -84,21 +84,22 @@ export default level(Level4268, () => {
 						return (
 							box(x - 13, top, 26, 146 - top, "#FFF3D6", 5) +
 							box(x - 24, 140, 48, 12, "#9c86ad", 6) +
-							shape(
-								`M${x} ${top - 52}Q${x + 20} ${top - 18} ${x} ${top - 2}Q${x - 20} ${top - 18} ${x} ${top - 52}z`,
-								"#FFB63C",
-							) +
-							shape(
-								`M${x} ${top - 32}Q${x + 9} ${top - 14} ${x} ${top - 5}Q${x - 9} ${top - 14} ${x} ${top - 32}z`,
-								"#FFF6C8",
-							)
+							(burns
+								? shape(
+										`M${x} ${top - 52}Q${x + 20} ${top - 18} ${x} ${top - 2}Q${x - 20} ${top - 18} ${x} ${top - 52}z`,
+										"#FFB63C",
+									) +
+									shape(
+										`M${x} ${top - 32}Q${x + 9} ${top - 14} ${x} ${top - 5}Q${x - 9} ${top - 14} ${x} ${top - 32}z`,
+										"#FFF6C8",
+									)
+								: line(`M${x} ${top - 2}V${top - 14}`, "#4a3f52", 5))
 						);
 					})
 					.join(""),
 			].join(""),
-		),
-		{ ...LAMPLIGHT, reach: 1250, from: 0.85 },
-	);
+		);
+	const candles = shining(candlestick(true), { ...LAMPLIGHT, reach: 1250, from: 0.85 });
 
 	/** He smells so good. */
 	const sniffs = posing({ lean: 6, head: 7, handL: [150, 104], handR: [66, 44], legR: 10 }, { face: "sly" });
@@ -135,6 +136,7 @@ export default level(Level4268, () => {
 				}).at(-252, 285),
 				thing("guan_cai", coffin).at(222, 4).scaled(1.12),
 				thing("deng", candles).at(226, 384).scaled(0.54),
+				thing("deng out", candlestick(false)).at(226, 384).scaled(0.54).hidden(),
 				thing("gou_zi", peg).at(-50, 425),
 				// Where it would hang.
 				area("at gou_zi", -50, 385, 190, 190),

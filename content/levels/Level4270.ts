@@ -223,7 +223,7 @@ export default level(Level4270, () => {
 				},
 				liulian: {
 					look: durian,
-					lands: { at: [296, 14], size: 84 },
+					lands: { at: [238, -205], size: 96 },
 					plays: shock,
 					hint: "榴莲给他闻",
 					says: "榴莲？……这味儿，我闻饱了。",

@@ -264,7 +264,7 @@ export default level(Level4275, () => {
 				)
 					.at(-222, -330)
 					.scaled(1.42),
-				area("laps", -92, -180, 260, 130),
+				area("laps", -92, -140, 340, 210),
 				improves("zhuozi", boxForTable, laidTable).at(-80, -526),
 				improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
 				Object.entries(MADE).map(([name, [before, after, x, y]]) =>

@@ -65,6 +65,23 @@ export default level(Level4277, () => {
 	const hot = shining(resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15), { ...LAMPLIGHT, reach: 1150 });
 	/** What the soup becomes with enough water in it. */
 	const CLEAR = picture("clear soup", 166, 38, () => oval(83, 19, 83, 19, "#ffe9c2"));
+	/** What he skims off. */
+	const FAT = picture("fat on the soup", 166, 38, () =>
+		[
+			[40, 14, 17],
+			[74, 27, 13],
+			[86, 9, 10],
+			[118, 22, 19],
+			[28, 25, 8],
+			[142, 13, 9],
+		]
+			.map(
+				([x, y, r]) => oval(x, y, r, r * 0.42, "#ffc24a") + oval(x - 3, y - 1, r * 0.5, r * 0.2, "#fff0b8"),
+			)
+			.join(""),
+	);
+	/** Nobody drinks that. */
+	const BILE = picture("bitter green soup", 166, 38, () => oval(83, 19, 83, 19, "#6f8f2a"));
 	const gate = { style: "palace", width: 190, height: 370 } as const;
 	/** Where it is even hotter. */
 	const KITCHEN = combined(door({ ...gate, open: true }), [
@@ -245,7 +262,9 @@ export default level(Level4277, () => {
 				})
 					.at(160, -128)
 					.scaled(1.3),
+				thing("you_hua", FAT).at(160, 28).scaled(1.3),
 				thing("qing_tang", CLEAR).at(160, 28).scaled(1.3).hidden(),
+				thing("ku_tang", BILE).at(160, 28).scaled(1.3).hidden(),
 				group(
 					"li_doufu",
 					[95, 157, 215].map((x, i) =>

@@ -457,7 +457,7 @@ export default level(Level4281, () => {
 				group(
 					"jiao",
 					thing("", footBack()).scaled(0.21).turned(-12).at(-150, 50),
-					thing("", footBack()).scaled(0.21).turned(-24).at(72, 45),
+					thing("", footBack()).scaled(0.3).turned(-20).at(84, 74),
 				).hidden(),
 				thing("gai", over).at(0, -205).hidden(),
 			],

@@ -149,6 +149,7 @@ export default level(Level4285, () => {
 		},
 		card: { at: [0, 40], width: 700 },
 		...clickScene(Level4285, {
+			marker: true,
 			place: villageRoad({ only: ["road", "houses", "tree"] }),
 			things: [
 				banner("超载必究", 0, 520, "#7a4fa8"),

@@ -239,12 +239,16 @@ export default level(Level4287, () => {
 			line("M32 90V108M40 92V110M48 90V108", "#f0b429", 4),
 	);
 	/** They help him, in their way. */
-	const prince = (name: string, x: number, then: Motion) =>
+	const prince = (name: string, x: number) =>
 		person(
 			name,
 			"boy",
 			{ clothes: "robe", top: "yellow", build: "small" },
-			{ idle: nod({ thing: null }), idle2: then },
+			{
+				idle: nod({ thing: null }),
+				gaodian: eat({ thing: icon("moon-cake", 90) }),
+				yuxi: laugh({ thing: icon("package", 90) }),
+			},
 		)
 			.at(x, -308)
 			.scaled(0.66);
@@ -316,8 +320,8 @@ export default level(Level4287, () => {
 					.at(-14, -276)
 					.scaled(1.02),
 				twoLooks("xianglu", incenseBurner(false), incenseBurner()).at(215, 205),
-				prince("boy1", 138, eat({ thing: icon("moon-cake", 90) })),
-				prince("boy2", -150, laugh({ thing: icon("package", 90) })),
+				prince("boy1", 138),
+				prince("boy2", -150),
 				thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 				animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 			],
@@ -345,7 +349,7 @@ export default level(Level4287, () => {
 				},
 				gaodian: {
 					look: "moon-cake",
-					onto: ["nv5_1", "boy1"],
+					onto: ["nv5_1", "boy1", "boy2"],
 					plays: laugh(),
 					lands: teasing("nv5", 0, 0.3, 0.32),
 					hint: "月饼给熊猫，它忍不住",
@@ -384,7 +388,7 @@ export default level(Level4287, () => {
 				},
 				yuxi: {
 					look: SEAL,
-					onto: ["nv4_1", "boy2"],
+					onto: ["nv4_1", "boy1", "boy2"],
 					plays: push(),
 					lands: teasing("nv4", 0.02, 0.3, 0.46),
 					hint: "皇上胸前的绿色玉玺，拖到纸箱上",

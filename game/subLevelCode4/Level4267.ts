@@ -6,7 +6,6 @@ import {
 	meanwhile,
 	moveTo,
 	now,
-	once,
 	run,
 	say,
 	show,
@@ -64,6 +63,10 @@ export class Level4267 extends ItemTableFrame {
 	} as const;
 	/** All of it together is too much for the fuse. */
 	protected override closing = [
+		now((stage) => {
+			stage.quiet();
+			return [];
+		}),
 		sound("electric"),
 		hide("glows", "feng"),
 		show("hei"),
@@ -71,7 +74,8 @@ export class Level4267 extends ItemTableFrame {
 		wait(0.5),
 		hide("door", "stool", "kong_hu"),
 		show("dama"),
-		once("dama", "come"),
+		// She steps out of the dark doorway.
+		moveTo("dama", 0.8, { y: -340, scale: 1.05 }),
 		loop("dama", "asks"),
 		say(10),
 		say(13),

@@ -10,6 +10,7 @@ import {
 	say,
 	show,
 	sound,
+	swap,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -33,7 +34,11 @@ export class Level4268 extends ItemTableFrame {
 		}),
 		youhua: right(13, "idle4268_8", { skin: "youhua", reply: 14 }),
 		// It burns again as soon as she has seen him without it.
-		deng: right(15, "idle4268_9", { reply: 16, begins: [hide("deng")], after: [show("deng")] }),
+		deng: right(15, "idle4268_9", {
+			reply: 16,
+			begins: [swap("deng", "deng out")],
+			after: [swap("deng out", "deng")],
+		}),
 		"jingzi>gou_zi": right(17, "idle4268_10", {
 			spineName: "nv",
 			skin: "xie",

@@ -14,7 +14,7 @@ export class Level4277 extends ItemTableFrame {
 	};
 	config = itemTable("nan", {
 		tang: right(2, "4277_2"),
-		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
+		shaozi: right(8, "4277_3", { spineName: "huoguo", before: [hide("you_hua")] }),
 		doufu: right(9, "4277_4", { spineName: "huoguo", before: [show("li_doufu")] }),
 		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
 		men: right(11, undefined, { before: [turn("men")] }),
@@ -22,7 +22,7 @@ export class Level4277 extends ItemTableFrame {
 		shuihu: right(12, "4277_8", {
 			effID: 7,
 			spineName: "huoguo",
-			before: [show("qing_tang")],
+			before: [hide("you_hua"), show("qing_tang")],
 			rest: "idle2",
 		}),
 		maozi: right(13, undefined, { skin: "bare", begins: [show("zheng_qi")], after: [hide("zheng_qi")] }),
@@ -30,7 +30,7 @@ export class Level4277 extends ItemTableFrame {
 		meihua: right(4, "4277_10", { appears: ["chuang"] }),
 		cha: right(16, "4277_11"),
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
-		niubie: losing(6, "4277_15", { warns: 24 }),
+		niubie: losing(6, "4277_15", { warns: 24, begins: [show("ku_tang")] }),
 		flames: remark(23),
 		denglong: remark(30),
 		"shuihu>flames": remark(23),
@@ -39,5 +39,5 @@ export class Level4277 extends ItemTableFrame {
 	protected override readonly asksFor = { meihua: 25, nv: 26, maozi: 27, yifu: 28, men: 29 };
 	protected override closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
 	protected override loss = [sound("fire")];
-	protected override revive = [];
+	protected override revive = [hide("ku_tang")];
 }

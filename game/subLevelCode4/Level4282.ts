@@ -1,5 +1,6 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { loop, moveAll, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
 
@@ -77,6 +78,7 @@ export class Level4282 extends SpotTableFrame {
 	override pressedInVain(seen: Node): void {
 		const place = this.targetOf(seen);
 		if (this.isInputOpen && this.takes("nv", place)) this.locigCommon(null, place, "nv");
+		else if (nameOf(place) === "chaihuo" && !this.given.has("nv4")) this.answerBy(24);
 		else super.pressedInVain(seen);
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, landingOf, type Needs, right } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, moveBy, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
 const ELSEWHERE = ["huoji", "chuanglian"];
@@ -67,8 +67,7 @@ export class Level4283 extends ItemTableFrame {
 		say(14),
 		loop("nv", "4283_15"),
 		say(20),
-		hide("chai", landingOf("diancilu")),
-		show("meimei"),
+		unseen(hide("chai", landingOf("diancilu")), show("meimei")),
 		say(22),
 	];
 }

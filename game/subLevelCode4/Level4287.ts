@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
@@ -53,14 +54,14 @@ export class Level4287 extends ItemTableFrame {
 		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27, waits: false },
 		zhuan: this.teases("nv3", 3, { appears: ["chuizi"] }),
 		hua: this.teases("nv5", 4),
-		gaodian: this.teases("nv5", 5, { after: [loop("boy1", "idle2")] }),
+		gaodian: this.teases("nv5", 5, { after: [loop("boy1", "gaodian")] }),
 		huanggua: this.teases("nv6", 6),
 		lazhu: this.teases("nv6", 7, { begins: [turn("xianglu")] }),
 		niao: this.teases("nv1", 8),
 		laba: this.teases("nv1", 9),
 		yuxi: this.teases("nv4", 10, {
 			from: { figure: "huang", wears: "yuxi" },
-			after: [loop("boy2", "idle2")],
+			after: [loop("boy2", "yuxi")],
 		}),
 		meihua: this.teases("nv2", 11),
 		xiangn: this.teases("nv2", 12, { from: { figure: "huang", wears: "xiangn" } }),
@@ -89,6 +90,12 @@ export class Level4287 extends ItemTableFrame {
 		...LADIES.flatMap((lady) => [wear(`${lady}_2`, "majiang"), loop(`${lady}_2`, "plays")]),
 		say(15),
 	];
+
+	/** The princes are alike: either of them takes what is for one. */
+	override getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, target);
+		return entry && target?.name.startsWith("boy") ? { ...entry, after: [loop(target.name, row)] } : entry;
+	}
 
 	/** What she hides as gives a start and looks at him. */
 	private teases(lady: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
