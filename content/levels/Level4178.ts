@@ -6,6 +6,7 @@ import {
 	dance,
 	drink,
 	eat,
+	type Face,
 	give,
 	greet,
 	handsOn,
@@ -106,11 +107,9 @@ export default level(Level4178, () => {
 		legR: 16,
 		clings: true,
 	}));
-	/** Out of his reach, with what she was given between them. */
-	const safe = posing(
-		{ x: -48, handL: [66, 50], handR: [84, 118], lean: 5, head: 4 },
-		{ face: "friendly", watches: "right" },
-	);
+	/** On her feet while he has let go of her. */
+	const stands = (face: Face) =>
+		posing({ x: -48, handL: [66, 50], handR: [84, 118], lean: 5, head: 4 }, { face, watches: "right" });
 	/** They talk to each other: their bubbles stand side by side. */
 	const BESIDE = { width: 330, text: 30 };
 
@@ -144,7 +143,12 @@ export default level(Level4178, () => {
 					.hidden(),
 				thing("", post).at(-274, -25),
 
-				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: safe })
+				person("nz", "girl", girl, {
+					...acts("nz"),
+					idle: pulled,
+					glad: stands("friendly"),
+					fears: stands("fearful"),
+				})
 					.at(GIRL_X, -235)
 					.scaled(1.1),
 

@@ -15,8 +15,8 @@ import {
 	swap,
 } from "../scripts/frames/shared/cues";
 
-/** The girl is glad of a gift, the zombie is not. */
-const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`, { rest: "glad", ...more });
+/** The girl is glad of a gift, the zombie is not; then he pulls at her again. */
+const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`, more);
 
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
@@ -47,13 +47,14 @@ export class Level4178 extends MapStepFrame {
 		}),
 		pick: losing(undefined, undefined, {
 			warns: 36,
-			begins: [saying("js", "idle4178_13", 30)],
+			begins: [loop("nz", "fears"), saying("js", "idle4178_13", 30)],
 			after: [show("13keng"), saying("js", "gloats", 23)],
 		}),
 		leaf: does(hide("leaf")),
 	});
 	/** The zombie gives up, and gets a present after all. */
 	protected override closing = [
+		loop("nz", "glad"),
 		say(25),
 		swap("nz", "nz2"),
 		loop("nz2", "offers"),
