@@ -235,7 +235,7 @@ export default level(Level4206, () => {
 				},
 				yun: {
 					look: fog,
-					onto: ["nv", "lawn", "air"],
+					onto: ["nv", "nan", "lawn", "air"],
 					plays: breathe({ thing: null }),
 					hint: "别的都用完了，把云雾给她",
 					says: "起雾啦！连我都找不到我的脚了。",

@@ -3,6 +3,7 @@ import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -25,7 +26,8 @@ export class Level4192 extends ItemTableFrame {
 	protected override intro = [
 		say(1),
 		unseen(hide("bg1", "4192_1"), show("4192_2", "4192_3", "wenduji_1")),
-		say(2),
+		// He can be given something to do while he says so.
+		meanwhile(say(2)),
 	];
 	override readonly refusals = { "jg>4192_2": 18, "gz>4192_2": 18 };
 	config = itemTable("4192_3", {

@@ -1,7 +1,7 @@
 import type { TrayItem } from "../scripts/frames/give/ItemTray";
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
-import { type Cues, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 import { shakeHead } from "../scripts/toolkit/gestures";
 import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
@@ -53,7 +53,8 @@ export class Level4195 extends PropBarFrame {
 		say(32, 33),
 	];
 	protected override loss = [loop("guan", "closes"), say(34)];
-	protected override revive = [loop("guan", "idle")];
+	/** Whoever waits says once more what he lacks. */
+	protected override revive = [loop("guan", "idle"), now(() => [meanwhile(say(this.count + 1))])];
 	/** Whom the last thing was held out to that nobody has taken. */
 	private offeredTo = "";
 

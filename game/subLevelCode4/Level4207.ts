@@ -9,6 +9,7 @@ import {
 	meanwhile,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -57,7 +58,12 @@ export class Level4207 extends PropBarFrame {
 	/** She calls; then some at the line think of where they want to go. */
 	protected override intro = [say(1), thinking(3, 4, 5, 8)];
 	/** Whoever is stuck sees what the others lack. */
-	protected override follows = [reminding([], thinking(2, 6, 7, 9, 10))];
+	protected override follows = [
+		reminding(
+			[],
+			now(() => [thinking(...[2, 6, 7, 9, 10].filter((runner) => !this.hasAnyOf(runner)))]),
+		),
+	];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected override closing = [
 		meanwhile(
@@ -83,9 +89,21 @@ export class Level4207 extends PropBarFrame {
 		const { answerId = 0 } = entry;
 		const rows = Object.entries<PropTableEntry>(this.config);
 		const left = rows.filter(([row, other]) => other.answerId === answerId && !this.given.has(row)).length;
-		if (left) return [show(`que${answerId}`), write(`que${answerId}/word`, `还差${left}样`)];
+		// He thinks of the first thing no longer: the sign is enough.
+		if (left)
+			return [
+				hide(`ren${answerId}_zhan/wish${answerId}`),
+				show(`que${answerId}`),
+				write(`que${answerId}/word`, `还差${left}样`),
+			];
 		const sign = rows.filter(([, other]) => other.answerId === answerId).length > 1 ? [`que${answerId}`] : [];
 		const runs = [hide(`ren${answerId}_zhan`, ...sign), show(`ren${answerId}_pao`)];
 		return [...super.afterOf(entry), ...runs, ...(answerId === 9 ? [] : [hear(12)])];
+	}
+
+	private hasAnyOf(runner: number): boolean {
+		return Object.entries<PropTableEntry>(this.config).some(
+			([row, { answerId }]) => answerId === runner && this.given.has(row),
+		);
 	}
 }
