@@ -81,12 +81,20 @@ export default level(Level4151, () => {
 		top: "orange",
 		bottom: "navy",
 		shoes: "brown",
+		flipFlops: undefined,
 		pattern: undefined,
 	};
 	/** As it hangs on the door. */
 	const padded = picture("padded jacket", 128, 128, () => hang(garment(PADDED), 64, 92, 0.8));
 	/** What she wears in the end. */
-	const LOCAL: Look = { clothes: "jacket", top: "red", bottom: "navy", pattern: "flowers" };
+	const LOCAL: Look = {
+		clothes: "jacket",
+		top: "red",
+		bottom: "navy",
+		pattern: "flowers",
+		shoes: "brown",
+		flipFlops: undefined,
+	};
 	const HABITS: DoorPairs = [
 		[padded, "t-shirt", "棉袄一裹，鼻涕总算不结冰了。"],
 		["dumpling", "rice-ball", "没什么事，也吃顿饺子。"],
@@ -97,7 +105,7 @@ export default level(Level4151, () => {
 		["ice-cream", "hot-beverage", "零下二十度，再来一碗！"],
 		["snowman", "beach-with-umbrella", "雪人先到，占了车位。"],
 		["garlic", "candy", "生蒜！今晚别跟我说话。"],
-		["scarf", "sunglasses", "裹三圈，只有眼睛上班。"],
+		["scarf", "sunglasses", "裹三圈，脖子住进被窝了。"],
 		["pot-of-food", "teacup-without-handle", "铁锅炖！能停一条船。"],
 		["ice-skate", "thong-sandal"],
 	];
@@ -116,7 +124,7 @@ export default level(Level4151, () => {
 			hero: person(
 				"nv",
 				"girl",
-				{ clothes: "frock", top: "mint", pattern: "dots" },
+				{ clothes: "frock", top: "mint", pattern: "dots", shoes: "none", flipFlops: "orange" },
 				{
 					// So cold, and he eats that! She bends away from him, and still stands between the doors.
 					idle: aside(34, watching("right", shiver({ face: "fearful" }))),

@@ -263,7 +263,7 @@ export default level(Level4173, () => {
 					look: "candle",
 					worn: proven(5),
 					hint: "蜡烛给桌上的绿龙，点上",
-					says: [["nan", "喷火龙点蜡烛！浪漫吧？"]],
+					says: [["nan", "蜡烛怕风？喷火龙随时续火！"]],
 				},
 				photo: {
 					look: lovers,

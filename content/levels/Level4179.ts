@@ -245,7 +245,7 @@ export default level(Level4179, () => {
 						{ build: "small", clothes: "frock", top: "yellow", bottom: "orange" },
 						{
 							idle: posing(
-								{ handL: [110, 170], handR: [150, 150], lean: -18, head: 8, legL: -30, legR: 20 },
+								{ handL: [110, 170], handR: [120, 70], lean: -18, head: 8, legL: -30, legR: 20 },
 								{ face: "shocked", watches: "up left" },
 							),
 						},

@@ -107,7 +107,10 @@ export default level(Level4194, () => {
 	const rubbish = faced(
 		picture("heap of rubbish", 300, 260, () =>
 			[
-				shape("M10 256Q-4 170 60 130Q90 50 160 46Q240 56 256 140Q306 180 290 256z", "#6f7f8f"),
+				shape(
+					"M10 256Q-4 170 60 130Q90 50 160 46Q240 56 256 140Q306 180 290 246Q262 262 214 254Q160 266 104 254Q50 264 10 256z",
+					"#6f7f8f",
+				),
 				hang(icon("fish", 80), 60, 130),
 				hang(icon("hiking-boot", 90), 236, 118),
 				hang(icon("banana", 70), 120, 44),
@@ -249,7 +252,7 @@ export default level(Level4194, () => {
 					.hidden(),
 				group(
 					"jia",
-					thing("", kitchen({ only: ["stove", "window"] })),
+					thing("", kitchen({ only: ["window", "fridge"] })),
 					person(
 						"nainai",
 						"old-woman",

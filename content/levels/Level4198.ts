@@ -217,7 +217,7 @@ export default level(Level4198, () => {
 					.scaled(1.2),
 				// What she doesn't cover of it.
 				area("door", 330, -128, 70, 110),
-				thing("", clothesPile(270, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -196),
+				thing("", clothesPile(270, 200, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -180),
 				thing("", table({ width: 330, height: 130 })).at(-215, -160),
 				improves("lao_shu", icon("rat", 90), bow).at(-327, -106).inSight(),
 				improves("dian_nao", icon("laptop", 120), onBooks).at(-188, -98).inSight(),

@@ -218,7 +218,7 @@ export default level(Level4207, () => {
 		6: [150, 372, 0.6],
 	};
 	const wishOf = (number: number) => {
-		const [x, y, size] = WISH_AT[number] ?? [10, 474, 1.2];
+		const [x, y, size] = WISH_AT[number] ?? [10, 500, 1.7];
 		return number in WISHES
 			? [thing(`wish${number}`, thought(WISHES[number])).at(x, y).scaled(size).hidden()]
 			: [];

@@ -3,7 +3,7 @@ import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
 import { cheer, dance, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	footBack,
@@ -77,8 +77,9 @@ export default level(Level4214, () => {
 	const legs = picture(
 		"legs of a ballerina",
 		560,
-		440,
+		452,
 		() =>
+			faint(0.3, oval(430, 438, 96, 12, "#2a1a3a")) +
 			line("M390 250L196 164", "#dfe6ee", 62) +
 			line("M390 246L196 160", "#ffffff", 54) +
 			at(150, 134, hang(footStocking(), 0, 0, 0.22), 1, -44) +
@@ -264,12 +265,20 @@ export default level(Level4214, () => {
 						person(
 							"ju_ren",
 							"man-beard",
-							{ clothes: "swimsuit", top: "white", trim: "pink", build: "fat", legs: false, hat: roof },
+							{
+								clothes: "swimsuit",
+								top: "white",
+								trim: "pink",
+								build: "fat",
+								legs: false,
+								shadow: false,
+								hat: roof,
+							},
 							{ idle: dance() },
 						)
 							.at(112, -330)
 							.scaled(1.42),
-						thing("", legs).at(-120, 132),
+						thing("", legs).at(-120, 126),
 						thing("", tutu).at(0, 112),
 					),
 					person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
