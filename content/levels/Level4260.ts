@@ -157,6 +157,15 @@ export default level(Level4260, () => {
 		return { handL: [62, 70], handR: [112 - 44 * back, 296 + 8 * back], lean: 6 * back - 4 };
 	});
 
+	/** What the cook lives on. */
+	const SOCKET = picture(
+		"socket",
+		84,
+		72,
+		() => box(0, 0, 84, 72, "#d5dbe6", 12) + box(6, 6, 72, 60, "#f6f8fb", 9),
+	);
+	const CORD = picture("cord of the cook", 124, 150, () => line("M112 6Q118 76 66 84T10 146", "#4a4250", 8));
+
 	return {
 		row: {
 			configId: 4260,
@@ -224,6 +233,8 @@ export default level(Level4260, () => {
 					"pic3",
 					thing("", kitchen({ only: [], time: "night" })),
 					thing("", windowFrame({ width: 190, height: 170, time: "night" })).at(40, 325),
+					thing("", SOCKET).at(-92, 216),
+					thing("", CORD).at(-142, 92),
 					thing("", icon("electric-plug", 70)).at(-92, 190),
 					thing("", table({ width: 250, height: 230 })).at(45, -55),
 					thing("longxia", icon("lobster", 130)).at(52, 118),
