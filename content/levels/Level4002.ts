@@ -195,7 +195,7 @@ export default level(Level4002, () => {
 					-230,
 					400,
 				),
-				thing("yizhao", future).at(-104, 176).hidden(),
+				thing("yizhao", future).at(20, 196).scaled(0.86).hidden(),
 				inColumns(
 					MEN.map(([head, look], i) =>
 						person(`lg${i + 1}`, head, look, {
