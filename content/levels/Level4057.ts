@@ -200,7 +200,6 @@ export default level(Level4057, () => {
 					},
 					{
 						shuiyi: { clothes: "tunic", top: "purple", pattern: "dots", trim: "yellow" },
-						calls: { holds: icon("mobile-phone", 84) },
 					},
 				)
 					.at(256, -322)
@@ -272,8 +271,11 @@ export default level(Level4057, () => {
 				koudai: { by: "up" },
 				shouji: {
 					by: "tap",
-					// It is in her right hand.
-					plays: posing({ handL: [30, 40], handR: [44, 170], lean: -4 }, { face: "friendly" }),
+					// Afterwards she has put it away.
+					plays: posing(
+						{ handL: [30, 40], handR: [44, 170], lean: -4 },
+						{ face: "friendly", thing: icon("mobile-phone", 84) },
+					),
 					hint: "姑娘的黄口袋往上划，再点手机",
 					says: [
 						["nv", "给你放点流水声，哗——"],

@@ -33,7 +33,6 @@ export class Level4057 extends ItemTableFrame {
 		koudai: does(hide("koudai"), show("shouji")),
 		shouji: right(10, "4057_10", {
 			spineName: "nv",
-			skin: "calls",
 			needs: ["koudai"],
 			reply: 11,
 			before: [hide("shouji"), hear(17)],
