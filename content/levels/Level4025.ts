@@ -329,13 +329,14 @@ export default level(Level4025, () => {
 				animal(
 					"lao_hu",
 					"tiger",
-					{ size: 340, head: -0.35 },
+					// It takes the picture with its tail.
+					{ size: 340, head: -0.35, hand: [0.2, 0.3] },
 					{
 						idle: posing({}, { shows: rearing }),
 						"4025_10": laugh,
 						idle2: sleep,
 						"4025_15": aside(-44, hug()),
-						"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
+						"4025_16": breathe({ thing: icon("mobile-phone", 80), face: "happy" }),
 					},
 				)
 					.at(104, -490)

@@ -275,7 +275,7 @@ export default level(Level4036, () => {
 			isFixed: true,
 			things: () => [
 				thing("", signboard({ width: 300, height: 92, style: "wall" }))
-					.at(-196, 490)
+					.at(-204, 436)
 					.holding(
 						thing("renqi")
 							.size(280, 50)
