@@ -294,7 +294,7 @@ export default level(Level4254, () => {
 				thing("", front).at(0, 360 + SKY / 2),
 				area("wall", 0, 262, 750, 110),
 				// It is nearer there than the legs behind it.
-				area("at wall", 280, 262, 190, 110),
+				area("at wall", 215, 262, 320, 110),
 				// Even from there they come for it.
 				thing("", icon("flying-saucer", 170)).at(56, 745).turned(-8).with(TallOnly),
 				PEEPERS.map(([, x, y], i) =>

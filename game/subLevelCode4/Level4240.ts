@@ -75,7 +75,8 @@ export class Level4240 extends SpotTableFrame {
 	 */
 	override getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
-		if (row === "14" && this.count === this.total - 2) return { ...entry, warns: 27 };
+		if (row === "14" && this.count === this.total - 2 && !this.given.has("13"))
+			return { ...entry, warns: 27 };
 		if (!entry || !(row in MANNERS)) return entry;
 		const worn = Object.keys(MANNERS).filter((one) => one === row || this.given.has(one));
 		return { ...entry, rest: MANNERS[worn.sort().reverse().join(" ")] };

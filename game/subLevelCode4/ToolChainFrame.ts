@@ -1,10 +1,10 @@
-import { Skeleton } from "../../engine";
 import type { TrayItem } from "../scripts/frames/give/ItemTray";
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { type Cues, loop, start } from "../scripts/frames/shared/cues";
 import type { Drop } from "../scripts/toolkit/LevelAnswers";
 import { seenOf } from "../scripts/toolkit/Triggers";
+import { isAlive } from "../scripts/toolkit/whatMatters";
 
 /** What a tool of the chain says, sounds like, and shows. */
 export type Link = readonly [name: string, line?: number, effect?: number, more?: ItemTableEntry];
@@ -38,7 +38,7 @@ export abstract class ToolChainFrame extends PropBarFrame {
 	}
 
 	protected override notTaken(drop: Drop): void {
-		this.isOnThing = !!drop.refuser && !seenOf(drop.refuser).get(Skeleton);
+		this.isOnThing = !!drop.refuser && !isAlive(seenOf(drop.refuser));
 		super.notTaken(drop);
 	}
 

@@ -7,7 +7,7 @@ import type { Point } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { liesAt } from "../../game/scripts/toolkit/reach";
-import { levelOf, type Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { pointOf, drag as pull } from "../support/touch";
 import { openTrial } from "../support/trial";
 
@@ -67,4 +67,16 @@ test("a right thing that is let go beside somebody is his, though another thing 
 	pull(pointOf(play.node("Touch/hat")), there);
 	await play.wait(0.5);
 	expect(levelOf<Level9974>(play).count).toBe(1);
+});
+
+test.each([
+	[40, false],
+	[140, true],
+])("who would lose by being drawn to the bed, drawn by %i: lost %s", async (by, isLost) => {
+	play = await Play.open(4089);
+	await play.untilOpen();
+	const from = pointOf(play.node("nan"));
+	pull(from, { x: from.x + by, y: from.y });
+	await play.wait(0.5);
+	expect(play.level.isDecided || !play.isOpen).toBe(isLost);
 });

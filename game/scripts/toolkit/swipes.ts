@@ -4,9 +4,10 @@ import type { BaseCallBack } from "./BaseCallBack";
 import { feelsWhereSeen } from "./felt";
 import { showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
+import { TriggerManager } from "./TriggerManager";
 import { Click } from "./taps";
 import { tellLevel } from "./tellLevel";
-import { type TouchLike, touchLocation } from "./touchLike";
+import { HAND, type TouchLike, touchLocation } from "./touchLike";
 
 /** What belongs to each way of a swipe, in the order in which their reactions are looked for. */
 const WAYS = {
@@ -59,11 +60,17 @@ export class TouchInputHandler extends Component {
 	onTouchEnd(event: TouchLike): void {
 		const finger = touchLocation(event);
 		if (!finger || !mayMove(event)) return;
-		const { pressed, minPosition } = this;
+		const { pressed } = this;
 		const goes = Math.max(Math.abs(finger.x - pressed.x), Math.abs(finger.y - pressed.y));
-		if (goes >= minPosition) this.swipe(this.meantBy(wayOf(pressed, finger)));
+		if (goes >= this.least) this.swipe(this.meantBy(wayOf(pressed, finger)));
 		else if (this.anyhow && this.open) this.swipe(this.open);
 		else if (!this.node.get(Click)) showLoose(this.node, this.open);
+	}
+
+	/** Nobody loses by less than a hand's breadth, as with what is carried. */
+	private get least(): number {
+		const isLosing = TriggerManager.Instance?.level.outcomeOf(this.node.name, this.node) === "lost";
+		return Math.max(this.minPosition, isLosing ? HAND : 0);
 	}
 
 	/** Whether a finger that goes so does what it waits for, and not only anything. */
