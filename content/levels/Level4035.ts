@@ -21,7 +21,7 @@ import { door } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
 import { hairTonic } from "../kit/things/hairTonic";
 import { level } from "../level";
-import { wearing } from "../scene/landing";
+import { shod } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -73,9 +73,7 @@ export default level(Level4035, () => {
 			line("M48 22Q54 76 44 138M102 22Q96 76 106 138", "#6f50ae", 5) +
 			line("M64 40L86 56M86 40L64 56M64 68L86 84M86 68L64 84M64 96L86 112M86 96L64 112", "#ffffff", 5),
 	);
-	const legHair = picture("hairy legs", 110, 40, () =>
-		[0, 66].map((x) => at(x, 0, strands(13, [4, 0, 70, 24], "#4b3024"), 0.55)).join(""),
-	);
+	const legHair = picture("hairy leg", 40, 36, () => at(4, 0, strands(11, [6, 0, 58, 20], "#4b3024"), 0.5));
 	/** So many doors later. */
 	const bump = picture(
 		"bump",
@@ -141,7 +139,7 @@ export default level(Level4035, () => {
 				)
 					.at(-262, -225)
 					.scaled(0.98),
-				wearing(
+				shod(
 					person(
 						"nan",
 						"man-beard",
@@ -171,7 +169,8 @@ export default level(Level4035, () => {
 							himself: { head: "man-beard", hat: undefined, build: "fat" },
 						},
 					),
-					thing("leg hair", legHair).at(0, 62),
+					thing("leg hair L", legHair).at(-4, 43),
+					thing("leg hair R", legHair).at(-4, 43),
 				)
 					.at(58, -225)
 					.scaled(1.1),

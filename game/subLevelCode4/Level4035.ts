@@ -67,7 +67,9 @@ export class Level4035 extends MakeoverFrame {
 	/** His legs are bare after the last step; whoever has come goes again. */
 	private leavesTraces(question: SelectQuestion, step: number): SelectQuestion {
 		const choices = question.choices.map((choice) =>
-			step === 5 ? { ...choice, before: [...(choice.before ?? []), hide("leg hair")] } : choice,
+			step === 5
+				? { ...choice, before: [...(choice.before ?? []), hide("leg hair L", "leg hair R")] }
+				: choice,
 		);
 		return {
 			...question,
