@@ -28,7 +28,9 @@ export async function measure(): Promise<PageEffort> {
 	// The page's own frames would mix with the measured ones.
 	globalThis.requestAnimationFrame = () => 0;
 	await new Promise((done) => setTimeout(done, 100));
-	return { ...framesDrawn(), ...touched() };
+	// Somebody may still be talking in one of them.
+	const [calmest] = [framesDrawn(), framesDrawn(), framesDrawn()].sort((a, b) => a.frames - b.frames);
+	return { ...calmest, ...touched() };
 }
 
 function framesDrawn(): Pick<PageEffort, "frames" | "causes"> {
