@@ -281,7 +281,7 @@ export default level(Level4172, () => {
 				opened("suitcase", "#3f86d8").at(226, -282).scaled(1.84),
 				opened("box", "#f0a63c").at(196, -108).scaled(1.5).turned(6),
 				opened("toolbox", "#e2574c").at(238, 34).scaled(1.2).turned(8),
-				moving("tree", potted, { shakes: shake() }).at(-318, -214).scaled(0.72),
+				moving("tree", potted, { shakes: shake() }).at(-318, -266).scaled(0.64),
 				thing(
 					"shade",
 					picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
