@@ -13,6 +13,8 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
+import { isSeenAt, middleOf } from "../scripts/toolkit/reach";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
 /** Something to take along. */
@@ -113,6 +115,14 @@ export class Level4196 extends ToolkitFrame {
 		if (there.name === "diannao" && thing.name === "wifi") this.answerBy(9);
 		else if (there.name in THINGS && thing.name in THINGS) this.answerBy(10);
 		else super.droppedOn(there, thing);
+	}
+
+	/** The computer answers wherever the router falls on it, also where a neighbour is near. */
+	protected override notTaken(drop: Drop): void {
+		const computer = this.thing("diannao");
+		const isOnIt = drop.item.name === "wifi" && !!computer && isSeenAt(computer, middleOf(drop.item));
+		if (isOnIt) this.droppedOn(computer, drop.item);
+		else super.notTaken(drop);
 	}
 
 	/** Two things become one, where the second one was. */
