@@ -60,7 +60,6 @@ export default level(Level4156, () => {
 				"#e0404e",
 			) +
 			shape("M226 180Q234 282 125 304Q60 294 36 252Q130 300 226 180z", "#c42f40") +
-			line("M30 170Q14 166 3 186M220 170Q236 166 247 186", "#b8283a", 8) +
 			oval(96, 166, 34, 20, "#ee6b72") +
 			shape("M82 214Q125 204 168 214V250Q125 276 82 250z", "#c93244") +
 			line("M82 214Q125 204 168 214", "#ffd7c2", 5),
@@ -92,7 +91,7 @@ export default level(Level4156, () => {
 			shape("M378 100H414L410 152H382z", "#b9c3ce") +
 			line("M390 108V144M402 108V144", "#8e9bab", 5),
 	);
-	const FULL: Look = { wears: belly };
+	const FULL: Look = { wears: belly, clothes: "shirt", trim: "white" };
 
 	/** Somebody who is so much larger all over, and keeps her arms to herself: what falls beside her is none of her business. */
 	const grown = (size: number, motion: Motion): Motion => ({ ...keeping(motion, { size }), idles: false });
