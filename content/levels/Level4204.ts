@@ -49,8 +49,16 @@ export default level(Level4204, () => {
 			times(5, (i) => box(12 + i * 14, 22, 12, i === 1 || i === 3 ? 42 : 20, "#ffc861", 5)),
 	);
 
-	const apples = picture("apples", 230, 90, () =>
-		times(4, (i) => disc(26 + i * 58, 30 + (i % 2) * 34, 20, "#e8505b")),
+	/** One at the end of each branch. */
+	const apples = picture("apples", 230, 130, () =>
+		[
+			[37, 100],
+			[99, 36],
+			[156, 72],
+			[202, 98],
+		]
+			.map(([x, y]) => disc(x, y, 20, "#e8505b"))
+			.join(""),
 	);
 
 	/** Long green hair, for a head that has none. */
@@ -164,7 +172,7 @@ export default level(Level4204, () => {
 				group(
 					"scene",
 					twoLooks("shu", tree(trunk), tree({ ...trunk, width: 420 })).at(-250, 30),
-					thing("guo_shi", apples).at(-250, 200),
+					thing("guo_shi", apples).at(-250, 180),
 				).hidden(),
 				nearer(
 					person(
@@ -215,7 +223,7 @@ export default level(Level4204, () => {
 					// A swing hangs in a tree.
 					onto: ["gui", "shu"],
 					plays: fly,
-					lands: { look: swingRope, at: [-348, 95], size: 230 },
+					lands: { look: swingRope, at: [-332, 62], size: 230 },
 					hint: "绳子给小鬼，荡一荡",
 					says: "用绳子荡过去——呜！……荡过头了。",
 				},
