@@ -10,7 +10,8 @@ import { cutTo, hang, oval, picture, shape, stand } from "../kit/shapes";
 import { carpet, cord, lamp, sofa, wallClock, windowFrame } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level, line, subtitle } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
+import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -115,7 +116,7 @@ export default level(Level4280, () => {
 		guest("刺猬", "hedgehog", -160, -476, 120, "对不起，气球都是我扎的。"),
 		guest("鸭子", "duck", -50, -474, 120, "嘎，你的洗澡水还热着。"),
 		guest("松鼠", "chipmunk", 58, -476, 116, "花生我打包了。"),
-		guest("蜘蛛", "spider", 144, -486, 90, "八只鞋，穿到天亮。"),
+		under(put("running-shoe", 178, -474, 116), guest("蜘蛛", "spider", 144, -486, 90, "八只鞋，穿到天亮。")),
 	];
 
 	return {

@@ -6,7 +6,8 @@ import { at, box, disc, drawing, oval, picture, shape, line as stroke, times } f
 import { bush } from "../kit/things";
 import { level, line } from "../level";
 import { banner } from "../scene/banner";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
+import { put } from "../scene/findScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -137,7 +138,10 @@ export default level(Level4285, () => {
 	];
 	const RIDERS = [BEHIND, INSIDE, OUTSIDE].flat();
 	const ride = (riders: readonly Rider[]) =>
-		riders.map(([name, look, x, y, size]) => sought(name, look, x, y, size));
+		riders.map(([name, look, x, y, size]) => {
+			const rider = sought(name, look, x, y, size);
+			return name === "忍者" ? under(put("basket", x, y - 6, 104), rider) : rider;
+		});
 
 	return {
 		row: {
