@@ -4,7 +4,7 @@ import { dangle, motion, shake, swing, talk, watching } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, giftBox, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -87,7 +87,13 @@ export default level(Level4168, () => {
 		{ x: 208, y: -138, scale: 0.52 },
 	];
 	const string = picture("string on the branch", 10, 80, () => line("M5 0V80", "#e8c08a", 6));
-	const closed = giftBox({ width: 110, height: 100 });
+	/** Its bow goes along as long as it is tied. */
+	const closed = picture(
+		"tied gift",
+		110,
+		150,
+		() => at(0, 50, markup(giftBox({ width: 110, height: 100 }))) + hang(icon("ribbon", 96), 55, 60),
+	);
 	/** All that he has to hold on to, and it bends already. */
 	const lastHold = picture(
 		"bending branch",
@@ -216,7 +222,7 @@ export default level(Level4168, () => {
 				).reverse(),
 				area("ye", 0, -95, 20, 20),
 				moving("laba", icon("postal-horn", 96), { shakes: shake() }).at(-160, 170),
-				thing("bow", icon("ribbon", 90)).at(-275, 345).above(2),
+				area("bow", -275, 335, 90, 70).above(2),
 			],
 			tray: { columns: 8, cell: 84 },
 			speaker: "ye",
@@ -273,7 +279,7 @@ export default level(Level4168, () => {
 				"closed gift": {
 					look: closed,
 					held: closed,
-					at: [-275, 290],
+					at: [-275, 315],
 					plays: shake(),
 					says: "拆不开！急死我了！先吃了再拆！",
 				},
