@@ -227,7 +227,7 @@ export default level(Level4039, () => {
 					.at(98, -345)
 					.scaled(1.08),
 				// Of the door, what he leaves free.
-				area("at men", 570, 236, 230, 88),
+				area("at men", 570, 216, 230, 128),
 				// What is old isn't strange.
 				area("lie_feng", -618, 34, 70, 110),
 				area("lie_feng", -7, 405, 56, 120),
