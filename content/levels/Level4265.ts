@@ -10,7 +10,7 @@ import {
 	type Look,
 	laugh,
 	motion,
-	point,
+	posing,
 	shake,
 	shakeHead,
 	shock,
@@ -108,7 +108,11 @@ export default level(Level4265, () => {
 					"nan1",
 					"man-beard",
 					{ ...stony, skin: "stone", shadow: "near" },
-					{ ...acts("nan1"), idle: stands, "4265_13": point() },
+					{
+						...acts("nan1"),
+						idle: stands,
+						"4265_13": posing({ handR: [112, 236], lean: -2, head: 4 }, { face: "angry", watches: "right" }),
+					},
 				)
 					.at(-186, -205)
 					.scaled(1.3),

@@ -11,5 +11,8 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/zhituan2", "nv", { x: 0.5, y: 0.85 });
 	await play.drag("Touch/zhituan2", "lajitong");
 	await play.tapInTurn("lajitong");
-	await give(play, "xiangshui", "siwa", "yifu", "sai", "shuye");
+	await give(play, "xiangshui", "siwa", "yifu", "sai");
+	// Where the paper was.
+	await play.untilOpen();
+	await play.drag("shuye", "juan");
 }
