@@ -159,7 +159,9 @@ export default level(Level4278, () => {
 							beaten: beHit(),
 							caught: posing({ handL: [96, 150], handR: [96, 150] }, { face: "content", talks: true }),
 						},
-					).at(196, -225),
+					)
+						.at(206, -225)
+						.scaled(0.9),
 					thing("lian", goldChain()).at(0, 196).hidden(),
 					thing("wa", MASK).at(0, 346).hidden(),
 				),

@@ -60,7 +60,7 @@ export class Level4278 extends ItemTableFrame {
 		sound("latch"),
 		front("daitu", "dui"),
 		loop("daitu", "walk"),
-		moveTo("daitu", 0.8, { x: -80, y: -330 }),
+		moveTo("daitu", 0.8, { x: -80, y: -330, scale: 1 }),
 		loop("daitu", "looksUp"),
 		wait(0.4),
 		this.takesDown("siwa", "tielian", "xianglian"),
