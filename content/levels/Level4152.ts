@@ -217,6 +217,7 @@ export default level(Level4152, () => {
 				},
 				bone: {
 					look: "bone",
+					held: "bone",
 					hint: "骨头给狗，先占住嘴",
 					says: "啃吧！对了，窗外还有只鸟，怕老鹰。",
 				},

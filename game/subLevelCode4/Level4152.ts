@@ -19,6 +19,7 @@ import {
 	show,
 	unseen,
 } from "../scripts/frames/shared/cues";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -78,4 +79,10 @@ export class Level4152 extends MapStepFrame {
 		...["nz", "sister", "dog"].map((one) => loop(one, "shares")),
 		say(19),
 	];
+
+	/** The dog has eyes for the bone alone as long as it is in the hand. */
+	override holdCall(event: TouchLike, data: string): void {
+		super.holdCall(event, data);
+		if (touchedNode(event)?.name === "bone") this.perform([loop("dog", data === "0" ? "begs" : "idle")]);
+	}
 }
