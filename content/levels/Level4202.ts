@@ -192,7 +192,7 @@ export default level(Level4202, () => {
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4202, {
-			place: farm({ seed: 2, sunny: true }),
+			place: farm({ seed: 2, sunny: true, freeCorners: true }),
 			things: (acts) => [
 				banner("劳动最光荣", 0, 690),
 				person(
@@ -208,7 +208,7 @@ export default level(Level4202, () => {
 						come: comeIn({ side: "left" }),
 					},
 				)
-					.at(-290, -204)
+					.at(-290, -232)
 					.scaled(0.78),
 				nearer(
 					group(
