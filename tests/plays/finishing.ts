@@ -63,6 +63,9 @@ export const canFinish = (play: Play): boolean => canEnd(play) && !(play.level a
 export async function finish(play: Play): Promise<void> {
 	const table = play.level as unknown as Table;
 	const failed = new Map<string, string>();
+	/** How often each has been made: whoever goes from room to room does what is new there first. */
+	const made = new Map<string, number>();
+	const timesOf = ({ row }: Move) => made.get(row) ?? 0;
 	let waited = 0;
 	for (;;) {
 		await play.until("open input", () => play.isOpen || play.level.isDecided, PATIENCE);
@@ -70,7 +73,9 @@ export async function finish(play: Play): Promise<void> {
 		const before = table.given.size;
 		const moves = movesOf(play, table).filter(({ row }) => !failed.has(row));
 		// What is begun comes first: another beginning might undo it.
-		const next = moves.find(({ row }) => isBegun(table, row)) ?? moves[0];
+		const fresh = [...moves].sort((a, b) => timesOf(a) - timesOf(b));
+		const next = moves.find(({ row }) => isBegun(table, row)) ?? fresh[0];
+		if (next) made.set(next.row, timesOf(next) + 1);
 		if (next) await next.make().catch((error: Error) => failed.set(next.row, error.message));
 		await play.wait(0.5);
 		if (table.given.size > before) {
