@@ -15,6 +15,7 @@ import { Tools } from "../../utils/Tools";
 import { fitRing, showRing } from "../shared/ring";
 import { FindSpotFrame } from "./FindSpotFrame";
 import { lastWord } from "./lastWord";
+import { MissedPress } from "./MissedPress";
 
 /** Whoever takes so many right characters for wrong ones has lost. */
 const ERRORS = 5;
@@ -56,7 +57,9 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		super.onTouchMoveCallback(event);
 		const far = (this.map?.scale ?? 1) > 1 ? SLIP : STROKE;
 		const { start } = this.finger;
-		if (start && distance(start, event.location) >= far) this.finger.letGo();
+		if (!start || distance(start, event.location) < far) return;
+		this.finger.letGo();
+		this.node.get(MissedPress)?.forget();
 	}
 
 	/** Who presses beside a character has chosen none: it would cost him something. */
