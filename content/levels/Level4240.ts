@@ -222,7 +222,7 @@ export default level(Level4240, () => {
 				1: {
 					look: quilt(110, 76, "#d9404a"),
 					onto: "chuang",
-					hint: "红棉被拖到床上，焐一焐",
+					hint: "红棉被拖到床上，捂一捂",
 					says: "三斤的棉被！躺进去，十分钟就熟。",
 				},
 				2: {

@@ -251,7 +251,7 @@ export default level(Level4288, () => {
 					look: "plunger",
 					onto: ["nv", "matong"],
 					plays: push,
-					hint: "皮搋子给黄衣姑娘，通马桶",
+					hint: "橡皮吸盘给黄衣姑娘，通马桶",
 					says: "通了！刚才那声……是马桶，不是我。",
 				},
 				siwa: {

@@ -17,7 +17,7 @@ const REFUSALS: readonly (readonly [who: RegExp, ...lines: string[]])[] = [
 	[/\b(pig|boar)\b/, "哼哼？", "（拱了拱）哼！"],
 	[/\b(cow|ox|buffalo)\b/, "哞？", "哞——（慢慢摇头）", "（嚼着草，没理你）"],
 	[/\b(ewe|goat|ram|llama)\b/, "咩？", "咩……不。", "（往后退了一步）"],
-	[/\b(horse|donkey|zebra|unicorn)\b/, "咴？", "（打了个响鼻）", "（甩甩尾巴，没理你）"],
+	[/\b(horse|donkey|zebra|unicorn)\b/, "嘶？", "（打了个响鼻）", "（甩甩尾巴，没理你）"],
 	[/\b(chicken|chick|rooster)\b/, "咯咯？", "（啄了一下）咯！", "咯咯哒！不要！"],
 	[/\b(duck|goose|swan)\b/, "嘎？", "嘎嘎！拿走！", "（扭着屁股走开）"],
 	[/\b(bird|blackbird|parrot|crow|eagle|owl|dove)\b/, "叽？", "（歪头看了看）叽！", "（扇扇翅膀）不要！"],

@@ -40,7 +40,7 @@ const wears = (key: string, line: number, more: ItemTableEntry = {}) => tames(li
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
-	override readonly refusals = { ">mao": 32, mao: 32, ">bow": 32, ">men": 33 };
+	override readonly refusals = { "contract>mst": 35, ">mao": 32, mao: 32, ">bow": 32, ">men": 33 };
 	protected override readonly trueUntil = { 32: "razor" };
 	config = itemTable("mst", {
 		comb: wears("comb", 2),
