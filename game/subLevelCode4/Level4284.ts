@@ -9,6 +9,7 @@ import {
 	moveBy,
 	moveOnto,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -35,12 +36,12 @@ export class Level4284 extends WayFrame {
 			effID: 12,
 			needs: 9,
 			notYet: 21,
-			// It slides on from where he has let it go.
+			// It slides on from where he has let it go, away from her.
 			begins: [
 				loop("nan", "lowers"),
 				moveOnto("bedding", "Touch/zhuozi", 0),
 				show("bedding"),
-				moveBy("bedding", 0.5, { x: 500 }),
+				now(() => [moveTo("bedding", 0.5, { x: this.isLeftOfHer("bedding") ? -520 : 520 })]),
 				hide("bedding"),
 			],
 		}),
@@ -67,4 +68,9 @@ export class Level4284 extends WayFrame {
 		loop("nan", "4284_12"),
 		say(15),
 	];
+
+	private isLeftOfHer(name: string): boolean {
+		const [it, her] = [this.thing(name), this.thing("nv")];
+		return !!it && !!her && it.toWorld().x < her.toWorld().x;
+	}
 }

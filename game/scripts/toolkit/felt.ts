@@ -2,6 +2,7 @@ import { type Node, type Point, Skeleton } from "../../../engine";
 import { isDrawnAt, isPictureDrawnAt } from "./drawnAt";
 import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
+import { isOpenAt } from "./openAt";
 import { allRound, isBefore, isSeenAt, showsAnything } from "./reach";
 import { isControl, seenAt } from "./stir";
 import { TriggerManager } from "./TriggerManager";
@@ -50,7 +51,10 @@ export function isOthersAt(node: Node, point: Point, owner?: Node): boolean {
  * before it, be it something that he has found there, doesn't mean it.
  */
 export function feelsWhereDrawn(node: Node): void {
-	node.shape ??= (point) => isDrawnAt(node, point) && !isHiddenAt(node, point) && !lidOf(node, point);
+	node.shape ??= (point) => {
+		const map = TriggerManager.Instance?.map;
+		return (map ? isOpenAt(map, node, point) : isDrawnAt(node, point)) && !isHiddenAt(node, point);
+	};
 }
 
 /** What one sees at a place where it lies over a thing. */
