@@ -196,11 +196,12 @@ export default level(Level4086, () => {
 						{ clothes: "tunic", top: "mint", build: "fat" },
 						{
 							idle: posing(
-								{ handL: [52, 44], handR: [104, 66], lean: -3 },
+								{ handL: [64, 70], handR: [104, 66], lean: -3 },
 								{ face: "content", carries: true },
 							),
 							"4086_1": laugh(),
 						},
+						{ photo: { holds: PHOTO, holdsIn: "left" } },
 					)
 						.at(-170, -318)
 						.scaled(1.16),

@@ -224,7 +224,7 @@ export default level(Level4201, () => {
 								{ watches: "up left", mouth: "frown" },
 							),
 							"4201_14": rage(),
-							asks: give({ thing: TAKEAWAY }),
+							asks: give({ thing: TAKEAWAY, look: { hat: HEADPHONES } }),
 						},
 					)
 						.at(250, -256)

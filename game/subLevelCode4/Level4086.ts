@@ -17,7 +17,7 @@ export class Level4086 extends SpotTableFrame {
 		run(() => this.happened("photo")),
 	];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		zhen_xiang: exchanges("haibao", 1, 4, { appears: ["photo"] }),
+		zhen_xiang: exchanges("haibao", 1, 4, { appears: ["photo"], from: { figure: "nv", wears: "photo" } }),
 		naiping: exchanges("pijiu", 2, 5),
 		xiong: exchanges("youxi", 3, 6),
 		gushi: exchanges("dianshi", 4, 7, { needs: ["xiong"], notYet: 18 }),

@@ -42,7 +42,7 @@ export class Level4189 extends WatchedTableFrame {
 				answerId: 8,
 				from: { figure: "nan", wears: "kuaidi" },
 				// By then he may have gone.
-				after: [now(() => (this.isWatched ? [] : [answer(14)]))],
+				after: [now(() => (this.time > this.visits.away ? [] : [answer(14)]))],
 			}),
 		),
 		gjyg: right(10, "4189_10", { answerId: 9, skin: "gjyg" }),
