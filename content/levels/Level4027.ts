@@ -150,8 +150,8 @@ export default level(Level4027, () => {
 	const perch = picture(
 		"swing of the parrot",
 		120,
-		420,
-		() => line("M12 0V404M108 0V404", "#b9794a", 4) + box(0, 400, 120, 13, "#c98752", 6),
+		620,
+		() => line("M12 0V604M108 0V604", "#b9794a", 4) + box(0, 600, 120, 13, "#c98752", 6),
 	);
 	const flame = picture({ name: "fire from his mouth", flies: true }, 230, 120, () =>
 		[
@@ -197,7 +197,7 @@ export default level(Level4027, () => {
 				thermometer("wenduji", 10).at(-126, 150).scaled(0.52),
 				thing("", cupboard({ width: 190, height: 150, doors: 2 })).at(280, -70),
 				thing("", basket).at(280, 44),
-				thing("", perch).at(236, 600),
+				thing("", perch).at(236, 700),
 				animal("yingwu", "parrot", { size: 120, shadow: false }, { ...acts("yingwu"), sings: hop() }).at(
 					236,
 					408,

@@ -312,7 +312,7 @@ export default level(Level4049, () => {
 				chuanghu: { by: "tap" },
 				"money>nainai": {
 					look: banknotes(),
-					lands: { look: PILLOW, at: [-21, 105], size: 89, on: "nainai", part: "handR" },
+					lands: { look: PILLOW, at: [-64, 108], size: 89, on: "nainai", part: "handR" },
 					plays: nod(),
 					hint: "钱给奶奶，她自有去处",
 					says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],

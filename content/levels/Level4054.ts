@@ -136,12 +136,12 @@ export default level(Level4054, () => {
 	/** On his cheek. */
 	const PLASTER = picture("plaster on a cheek", 130, 130, () => hang(icon("adhesive-bandage", 46), 98, 84));
 
-	/** She has found the way. */
-	const outside = combined(windowFrame({ width: 150, height: 170, time: "night" }), [
-		portrait("woman-curly-hair", 126, { face: "happy" }),
-		4,
-		-14,
-	]);
+	/** She has found the way. Her face is high enough to be seen above what he says. */
+	const outside = combined(
+		windowFrame({ width: 150, height: 170, time: "night" }),
+		[picture("her shoulders", 104, 46, () => shape("M0 46Q2 12 34 6H70Q102 12 104 46z", "#ff7aa5")), 2, -50],
+		[portrait("woman-curly-hair", 112, { face: "happy" }), 2, 8],
+	);
 
 	return {
 		row: {

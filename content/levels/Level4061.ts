@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4061 } from "../../game/subLevelCode4/Level4061";
 import { combined } from "../kit/combined";
 import {
@@ -8,7 +9,6 @@ import {
 	motion,
 	portrait,
 	posing,
-	shake,
 	shock,
 	sleep,
 	sneak,
@@ -70,10 +70,11 @@ export default level(Level4061, () => {
 	);
 
 	/** It hangs from its upper end, and somebody hangs on it. */
-	const swaying = motion(2.4, { shows: peeping }, (share, _, length) => {
-		const sway = swing(share, length, 2.4);
-		return { tilt: 5 * sway, x: 8.5 * sway };
-	});
+	const swaying = (shows: Picture, seconds: number, every: number) =>
+		motion(seconds, { shows }, (share, _, length) => {
+			const sway = swing(share, length, every);
+			return { tilt: 5 * sway, x: 8.5 * sway };
+		});
 	/** Somebody sleeps below. */
 	const snoring = motion(2, {}, (share, _, length) => ({ up: 7 + 7 * swing(share, length, 2) }));
 	const CUSHION = picture("cushion", 72, 72, () => box(0, 0, 72, 72, "#ffd166", 16));
@@ -234,9 +235,9 @@ export default level(Level4061, () => {
 				thing("men", door({ width: 190, height: 350, color: "#c0643c" })).at(285, 45),
 				thing("", cord()).at(110, 790),
 				moving("deng", light, {
-					idle: swaying,
+					idle: swaying(peeping, 2.4, 2.4),
 					hangs: still(),
-					"4061_10": shake({ shows: baldLight, length: 3 }),
+					"4061_10": swaying(baldLight, 3, 0.6),
 				}).at(110, 355),
 				moving("role", icon("foot-light", 90), {
 					"4061_3": appear({ shows: grandpa }),

@@ -33,7 +33,7 @@ export default level(Level4088, () => {
 		miser: ["man-beard", { clothes: "suit", top: "brown" }, [96, -150, 0.8]],
 		lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [285, -150, 0.8]],
 		timid: ["man-red-hair", { clothes: "shirt", top: "teal" }, [-200, -250, 0.8]],
-		clerk: ["woman-curly-hair", { clothes: "frock", top: "purple" }, [-6, -250, 0.8]],
+		clerk: ["woman-curly-hair", { clothes: "frock", top: "purple" }, [-6, -212, 0.8]],
 		detective: ["older-person", { clothes: "jacket", top: "grey" }, [186, -250, 0.8]],
 		pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [318, -260, 0.86]],
 	};

@@ -257,7 +257,7 @@ export default level(Level4091, () => {
 				person(
 					"girl_qian",
 					"woman-detective",
-					{ clothes: "tunic", top: "beige", holds: capped },
+					{ clothes: "tunic", top: "gold", holds: capped },
 					{
 						idle: posing(
 							// We look over her shoulder.

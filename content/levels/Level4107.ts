@@ -67,7 +67,7 @@ export default level(Level4107, () => {
 	);
 
 	/** They look out from under her hem, one to each side, as she stands. */
-	const underHem = (shoe: IconName) =>
+	const underHem = (shoe: IconName, feet = "") =>
 		picture(
 			`${shoe} under the hem`,
 			210,
@@ -77,8 +77,14 @@ export default level(Level4107, () => {
 				box(54, 46, 28, 36, "#f6efe2", 8) +
 				box(128, 46, 28, 36, "#f6efe2", 8) +
 				at(16, 48, mirrored(84, markup(icon(shoe, 84)))) +
-				hang(icon(shoe, 84), 152, 90),
+				hang(icon(shoe, 84), 152, 90) +
+				feet,
 		);
+	/** Her insteps: from her ankles down into open shoes. */
+	const INSTEPS = shape(
+		"M128 46H154Q154 74 168 104Q146 92 124 58zM82 46H56Q56 74 42 104Q64 92 86 58z",
+		"#f6efe2",
+	);
 
 	/** Somebody with a thing in front of him, and his fingers around it. */
 	const gripping = (hand: "L" | "R", who: Thing, held: Thing) => [who, held, ...fingersOver(who, hand)];
@@ -197,7 +203,7 @@ export default level(Level4107, () => {
 					.scaled(1.34)
 					.holding(
 						thing("boots", underHem("hiking-boot")).at(0, 30),
-						thing("heels", underHem("high-heeled-shoe")).at(0, 30).hidden(),
+						thing("heels", underHem("high-heeled-shoe", INSTEPS)).at(0, 30).hidden(),
 					),
 				person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
 				thing("party", confetti).at(0, 330).hidden(),

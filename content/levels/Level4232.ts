@@ -374,7 +374,7 @@ export default level(Level4232, () => {
 				moving("yu1", shark, { idle: lurks }).at(176, -357).scaled(0.9),
 				thing("surf", surf).at(0, -262),
 				thing("koudai", pocket).at(266, -205).scaled(0.66).hidden(),
-				thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
+				thing("shouji", icon("mobile-phone", 120)).at(112, -146).turned(76).scaled(0.7, 1).hidden(),
 				thing("dravo", screen).at(20, 40).hidden(),
 				thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),
 			],

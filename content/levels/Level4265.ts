@@ -136,7 +136,7 @@ export default level(Level4265, () => {
 			items: {
 				fancai: {
 					look: "curry-rice",
-					lands: { at: [92, 100], size: 74, on: "nan1" },
+					lands: { at: [92, 100], size: 74, on: "nan1", part: "handR" },
 					plays: ail({ face: "loving" }),
 					hint: "盖饭给大胡子雕像，他站饿了",
 					says: [

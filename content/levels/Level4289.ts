@@ -338,7 +338,7 @@ export default level(Level4289, () => {
 				1: {
 					look: "candle",
 					onto: HER_BED,
-					lands: { at: [150, -62], size: 96 },
+					lands: { at: [188, -62], size: 96 },
 					plays: adore({ thing: null }),
 					hint: "蜡烛给娘娘，先有点光",
 					says: "有光了！……墙上是谁？哦，是我的影子。",

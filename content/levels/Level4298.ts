@@ -137,7 +137,11 @@ export default level(Level4298, () => {
 							"shayu",
 							"shark",
 							{ size: 330, shadow: false },
-							{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
+							{
+								...acts("shayu"),
+								idle: swim({ shows: HUNGRY }),
+								"4298_23": swim({ face: "content" }),
+							},
 						)
 							// Only its head and its back are above the water.
 							.at(138, -390)

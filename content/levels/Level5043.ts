@@ -66,7 +66,7 @@ export default level(Level5043, () => {
 		},
 		card: { at: [-10, -125], width: 610 },
 		...pairScene(Level5043, {
-			place: waitingHall({ time: "dusk", width: 1100, only: ["windows"] }),
+			place: waitingHall({ time: "dusk", width: 1100, only: [] }),
 			ground: waitingHall({ time: "dusk", only: [] }),
 			floor: 0.56,
 			lastWord: ["pilot", "各位旅客，再等五分钟！", "woman"],

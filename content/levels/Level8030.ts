@@ -1,5 +1,6 @@
 import { Level8030 } from "../../game/subLevelCode8/Level8030";
 import { byHandle } from "../kit/byHandle";
+import { combined } from "../kit/combined";
 import { adore, breathe, cheer, laugh, nod, posing, rage, shake, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -49,6 +50,7 @@ export default level(Level8030, () => {
 			line("M20 10Q46 76 110 112M32 8Q58 64 112 96", "#4a93c8", 4) +
 			line("M26 8Q52 70 111 104", "#a9d9f5", 4),
 	);
+	const both = combined(sling, [tie, -4, 0]);
 	/** The cloth runs on round the baby: only the head looks out. */
 	const inSling = picture(
 		"baby in a sling",
@@ -187,7 +189,7 @@ export default level(Level8030, () => {
 							},
 							{
 								hat: { hat: icon("top-hat", 160) },
-								tie: { wears: tie },
+								tie: { wears: both },
 								shoes: { shoes: "white" },
 								umbrella: { holds: icon("closed-umbrella", 120), holdsIn: "left" },
 								case: { holds: icon("briefcase", 120), holdsIn: "left" },

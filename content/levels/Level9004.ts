@@ -1,7 +1,6 @@
 import { Level9004 } from "../../game/subLevelCode9/Level9004";
 import {
 	breathe,
-	dance,
 	laugh,
 	type MotionOptions,
 	motion,
@@ -123,7 +122,7 @@ export default level(Level9004, () => {
 						idle3: breathe({ face: "content" }),
 						idle4: laugh({ look: rinsed }),
 						idle5: laugh({ look: rinsed }),
-						idle6: dance({ look: { wears: icon("sparkles", 90), hat: undefined } }),
+						idle6: laugh({ look: { wears: icon("sparkles", 90), hat: undefined } }),
 						shower2: scrub(),
 						shower3: scrub(),
 						shower4: scrub(),
