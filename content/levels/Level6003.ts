@@ -233,9 +233,9 @@ export default level(Level6003, () => {
 		);
 	});
 
-	/** The curtain hangs from the panel to the buttons; its halves meet in the middle. */
-	const half = picture("half a curtain", 400, 1004, () =>
-		cutTo(0, 0, 400, 1004, markup(curtain({ width: 812, height: 1004, color: "#e2474f", rod: "#f5b730" }))),
+	/** The curtain hangs from the panel down behind the buttons; its halves meet in the middle. */
+	const half = picture("half a curtain", 400, 1044, () =>
+		cutTo(0, 0, 400, 1044, markup(curtain({ width: 812, height: 1044, color: "#e2474f", rod: "#f5b730" }))),
 	);
 	const drawn = (from: number, to: number): MotionData => ({
 		length: 0.5,
@@ -347,7 +347,7 @@ export default level(Level6003, () => {
 					bows.flatMap((row, up) => [...(up < ROWS.length - 1 ? [step(up)] : []), ...row.toReversed()]),
 				).hidden(),
 				figure("correct", applause, "idle").at(-262, 372).hidden(),
-				figure("lian", halves, "idle").at(0, 375),
+				figure("lian", halves, "idle").at(0, 355),
 				drawerTray("tray", 710, 400).at(0, -330),
 				group("content", weapons).at(0, -330),
 			],
