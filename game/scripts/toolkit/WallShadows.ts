@@ -22,6 +22,10 @@ export class WallShadows extends GroundShadows {
 		super.updateLate();
 		for (const [i, shadow] of this.node.children.entries()) {
 			follow(shadow, this.things[i]);
+			// What is rolled up or pulled open.
+			const { scaleX, scaleY } = this.things[i];
+			if (shadow.scaleX !== scaleX) shadow.scaleX = scaleX;
+			if (shadow.scaleY !== scaleY) shadow.scaleY = scaleY;
 			const [own, look] = [shadow.get(Sprite), seenOf(this.things[i])];
 			if (!own || !look) continue;
 			if (own.picture !== look.picture) {
