@@ -365,7 +365,7 @@ export default level(Level4014, () => {
 				gui_zi: { by: "tap" },
 				men_kou: { by: "tap" },
 				chuang: { by: "tap" },
-				"chan_zi>ye_ye": { look: spatula(), at: [318, 50] },
+				"chan_zi>ye_ye": { look: spatula(), at: [318, 26] },
 				"chan_zi>nai_nai": {},
 				"asks ba_ba": { by: "tap", onto: "ba_ba" },
 				"asks nai_nai": { by: "tap", onto: "nai_nai" },

@@ -45,7 +45,7 @@ export default level(Level4029, () => {
 		[bundle, howling].map((one) => combined(base, [one, x, y, size]));
 	const minds = breathe({ thing: bundle });
 	/** High up on her head. */
-	const onHat = (who: Picture) => picture(`${who.name} on a hat`, 100, 246, () => hang(who, 50, 74, 0.72));
+	const onHat = (who: Picture) => picture(`${who.name} on a hat`, 160, 246, () => hang(who, 104, 106, 0.72));
 	const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
 	const master = portrait("old-man", 120);
 	const pane = windowFrame({ width: 210, height: 230 });

@@ -148,6 +148,9 @@ export default level(Level4079, () => {
 			box(88, 0, 10, 24, "#8d8794", 5),
 	);
 
+	/** It stands on the board of her cap. */
+	const onCap = picture("cat on a cap", 190, 270, () => hang(icon("cat", 190), 95, 95));
+
 	return {
 		row: {
 			configId: 4079,
@@ -207,10 +210,10 @@ export default level(Level4079, () => {
 							idle4079_4: laugh({ thing: icon("feather", 150) }),
 							idle4079_5: shiver,
 							idle4079_6: eat({ thing: green, face: "crying" }),
-							idle4079_8: shock({ look: { hat: icon("cat", 190) } }),
+							idle4079_8: shock({ look: { hat: onCap } }),
 							idle4079_9: cry,
 						},
-						{ cat: { hat: icon("cat", 190) } },
+						{ cat: { hat: onCap } },
 					)
 						.at(142, -330)
 						.scaled(1.22),

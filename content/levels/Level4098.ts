@@ -248,7 +248,7 @@ export default level(Level4098, () => {
 				},
 				trident: {
 					look: trident,
-					lands: { at: [118, -180], size: 210, turned: 12 },
+					lands: { at: [74, -180], size: 210, turned: 12 },
 					plays: greet(),
 					hint: "右边小孩手里的叉子，拖给老外",
 					says: [

@@ -155,12 +155,12 @@ export default level(Level4132, () => {
 	);
 
 	/** He is as near as the window, and waits with his back to it: he mustn't see the pizza. */
-	const husband = picture("husband at the window", 206, 262, () =>
+	const husband = picture("husband at the window", 206, 246, () =>
 		cutTo(
 			0,
 			0,
 			206,
-			262,
+			246,
 			stand(
 				toned(
 					pictureOf(
@@ -203,7 +203,7 @@ export default level(Level4132, () => {
 			things: () => [
 				thing("", tiles).at(-805, 360),
 				thing("", windowFrame({ time: "dusk", width: 300, height: 400 })).at(206, 230),
-				thing("comes", husband).at(206, 200).scaled(1.26).inSight(),
+				thing("comes", husband).at(206, 210).scaled(1.26).inSight(),
 				// Below the pizza that gets less.
 				group("", motto("此地无披萨", "wood", 130)).at(0, -45),
 				meter("wdj", 10, "pizza", { empties: true }).with(Align, { top: 130 }).inSight(),

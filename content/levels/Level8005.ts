@@ -37,13 +37,11 @@ export default level(Level8005, () => {
 					.replace('cx="11" cy="5"', 'cx="8" cy="5"')
 					.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
 			) +
-			// She likes to hear it, with her lids half down, and keeps a claw on the meat.
+			// She likes to hear it, with her lids half down.
 			shape("M168 38Q170 29 180 29T192 38z", "#565a6c") +
 			line("M167 38H193M169 38L161 34M172 32L166 26", "#15161c", 3) +
 			oval(168, 74, 12, 7, "#e98aa0") +
-			line("M196 55Q212 50 228 53", "#6f6a7c", 2.5) +
-			line("M140 200L176 198", "#8d93a8", 9) +
-			line("M176 198Q190 196 194 212M176 198Q182 206 182 218M176 198Q168 206 168 216", "#8d93a8", 7),
+			line("M196 55Q212 50 228 53", "#6f6a7c", 2.5),
 	);
 	const branch = picture(
 		"branch",

@@ -17,7 +17,7 @@ export default level(Level8013, () => {
 	const car = picture(
 		"car side",
 		600,
-		330,
+		338,
 		() =>
 			shape(
 				"M96 0H470Q506 0 524 34L572 176H20L66 22Q74 0 96 0zM92 28L48 168H258V28zM286 28V168H532L492 44Q486 28 470 28z",
@@ -146,7 +146,7 @@ export default level(Level8013, () => {
 								.scaled(0.8),
 							thing("yinxiangRect", icon("radio", 78)).at(-100, -14),
 							thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
-							thing("", car).at(120, -50).scaled(1.15),
+							thing("", car).at(120, -55).scaled(1.15),
 							person(
 								"caught",
 								"ninja",

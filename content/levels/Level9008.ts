@@ -123,7 +123,7 @@ export default level(Level9008, () => {
 				)
 					.at(-110, -574)
 					.scaled(0.95),
-				thing("flame", flame).at(-172, -314).scaled(0.8),
+				thing("flame", flame).at(-161, -308).scaled(0.8),
 				thing("", lunch).at(-112, -420),
 				liquid({
 					name: "water1",

@@ -33,14 +33,16 @@ export default level(Level9013, () => {
 	const queue = picture(
 		"tail of the dancing dragon",
 		110,
-		330,
+		392,
 		() =>
 			shape(
 				"M58 62Q20 66 8 34Q24 40 26 24Q14 10 24 0Q36 14 48 10Q66 -2 82 8Q74 20 80 30Q88 56 58 62z",
 				GOLD,
 			) +
 			shape("M56 54Q34 54 26 40Q40 40 38 22Q52 28 64 18Q62 30 68 36Q70 50 56 54z", "#ee6a2c") +
-			["#35a35c", "#8f5fe0", "#2f7fd1", "#e58a2f"].map((color, i) => hoop(55, 88 + i * 62, color)).join(""),
+			["#35a35c", "#8f5fe0", "#2f7fd1", "#e58a2f", "#35a35c"]
+				.map((color, i) => hoop(55, 88 + i * 62, color))
+				.join(""),
 	);
 	/** The same dragon as in the temple, but sewn out of red cloth. */
 	const head = picture(
@@ -185,7 +187,7 @@ export default level(Level9013, () => {
 			ball: apple,
 			head: resized(head, SMALLER),
 			link: resized(link, 0.86),
-			tail: thing("", queue).at(318, 402).scaled(0.86),
+			tail: thing("", queue).at(318, 375).scaled(0.86),
 			treat: icon("red-apple", 70),
 			large: 1.3,
 			somebody: person(
