@@ -222,7 +222,7 @@ export default level(Level4168, () => {
 				).reverse(),
 				area("ye", 0, -95, 20, 20),
 				moving("laba", icon("postal-horn", 96), { shakes: shake() }).at(-160, 170),
-				area("bow", -275, 335, 90, 70).above(2),
+				area("bow", -275, 335, 90, 70),
 			],
 			tray: { columns: 8, cell: 84 },
 			speaker: "ye",

@@ -235,6 +235,11 @@ export class Level4168 extends MapStepFrame {
 		}
 	}
 
+	/** A press opens it: that is answer enough. */
+	override pressedLoose(item: Node): void {
+		if (item.name !== "closed gift") super.pressedLoose(item);
+	}
+
 	private front(line: readonly string[]): string | undefined {
 		return line.find((name) => this.mapNode.find(name)?.active);
 	}

@@ -25,8 +25,26 @@ export function feelsWhereSeen(node: Node): void {
 	node.shape ??= (point, isInside) =>
 		isThere(point, isInside) &&
 		!isHiddenAt(node, point) &&
-		(isDrawnAt(node, point) || !isOthersAt(node, point));
+		(isDrawnAt(node, point) || !isOthersAt(node, point) || isGapAt(node, point));
 }
+
+/** How far from the middle of a gap what surrounds it is looked for. */
+const GAP = [8, 16, 24];
+
+/**
+ * Whether something of a thing is drawn on two opposite sides of a place: between the wires of a basket one presses the basket. But
+ * between an arm and its body one sees who is behind.
+ */
+const isGapAt = (node: Node, { x, y }: Point): boolean =>
+	!node.get(Skeleton) &&
+	[
+		{ x: 1, y: 0 },
+		{ x: 0, y: 1 },
+	].some((way) =>
+		[-1, 1].every((side) =>
+			GAP.some((far) => isDrawnAt(node, { x: x + side * far * way.x, y: y + side * far * way.y })),
+		),
+	);
 
 const TOUCHES = ["touchstart", "touchmove", "touchend"] as const;
 
