@@ -191,7 +191,7 @@ export default level(Level5004, () => {
 					wanted(7, "铃铛", "点吊环上的大铃铛", "bell"),
 				),
 				wanted(6, "热带鱼", "点窗外游过的鱼", "tropical-fish", -270, 258, 66),
-				wanted(8, "仙人掌", "点座位上的仙人掌", "cactus", 304, -8, 88),
+				wanted(8, "仙人掌", "点座位上的仙人掌", "cactus", 328, -32, 88),
 				wanted(10, "章鱼", "点抓着扶手的章鱼", hanging, 206, 316, 290),
 				thing("bench", bench).at(-222, -166),
 				thing("", leg).at(22, -357).scaled(-1.3, 1.3),
@@ -243,7 +243,7 @@ export default level(Level5004, () => {
 					.at(284, -400)
 					.scaled(0.84)
 					.hidden(),
-				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 296, -112, 100)),
+				later(wanted(12, "猪的车票", "青菜拖给粉裙姑娘，再点车票", "ticket", 312, -322, 88)),
 				later(wanted(9, "鸡腿", "大胡子右边的腿往右挪，再点鸡腿", drumstick, 107, -340, 86)),
 				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 				put("basket", -100, -342, 104),

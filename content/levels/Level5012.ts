@@ -103,7 +103,7 @@ export default level(Level5012, () => {
 				put(cow, 168, -44, 440),
 				thing("cow", cowsHead).at(80, 6).inSight(),
 				differs("牛戴帽了", null, "womans-hat", 72, 128, 130, 10),
-				differs("牛铃铛", null, "bell", 182, -52, 76),
+				differs("牛铃铛", null, "bell", 170, -30, 76),
 				somebody(
 					"girl",
 					"girl",

@@ -138,7 +138,7 @@ export default level(Level5046, () => {
 				put(drift, -322, -172, 136),
 				inDepth(
 					// It sweeps behind his back.
-					[sought("铲雪机器人", "robot", 306, -150, 130), { ...put("broom", 250, -166, 84), held: true }],
+					[sought("铲雪机器人", "robot", 306, -150, 130), { ...put("broom", 252, -188, 84), held: true }],
 					carrying(
 						folk(
 							"old-man",

@@ -163,7 +163,7 @@ export default level(Level5051, () => {
 				refined(sought("手机", mask, -146, 8, 270), { item: "mobile-phone", also: phone }),
 				fingersOver(husband, "L"),
 				// She keeps it in her hand.
-				thing("lifted", mask).at(2, 187).turned(12).scaled(1.05).hidden(),
+				thing("lifted", mask).at(2, 187).turned(12).scaled(1.05).inSight().hidden(),
 				nearest("potted-plant", "wastebasket", "leafy-green"),
 			],
 		}),

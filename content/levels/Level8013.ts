@@ -135,9 +135,9 @@ export default level(Level8013, () => {
 										{ face: "scared", carries: true },
 									),
 									shi_bai: shock,
-									// Upright: the frame of the window would hide her face.
+									// The frame of the window would hide her face if she leant back.
 									cheng_gong: posing(
-										{ handL: [-46, 150], handR: [96, 206], lean: -1, head: 4 },
+										{ handL: [-46, 150], handR: [96, 206], lean: 3, head: 2 },
 										{ face: "laughing" },
 									),
 								},

@@ -297,11 +297,11 @@ export default level(Level8035, () => {
 						.at(-150, -138)
 						.scaled(0.75),
 					thing("", blanket(250, 172)).at(-49, -72),
+					thing("", icon("electric-plug", 70)).at(79, -306),
 					thing("", bed({ width: 220, height: 150 })).at(-35, -265),
 					thing("asleep", off).at(-35, -170).scaled(0.62),
 					thing("awake", telephone).at(-35, -170).scaled(0.62).hidden(),
 					thing("", blanket(180, 90)).at(-35, -230),
-					thing("", icon("electric-plug", 70)).at(66, -306),
 					veil("", "#141a3a", 30),
 				)
 					.at(200, 100)

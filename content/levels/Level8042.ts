@@ -307,7 +307,7 @@ export default level(Level8042, () => {
 				// It has been waiting since the last dynasty.
 				higher(thing("parked", farJet).at(-215, 472).turned(4).scaled(0.84), 150),
 				// Whoever waits stands on it.
-				thing("", cloud({ width: 620, height: 190 })).at(300, -44),
+				thing("", cloud({ width: 620, height: 190 })).at(300, 4),
 				passengers.map(([god, brought, left, wrong], i) =>
 					group(
 						`zhiwu0${i + 1}`,

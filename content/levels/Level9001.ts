@@ -19,6 +19,12 @@ export default level(Level9001, () => {
 			disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
 	);
 
+	/** It clings to the edge, or holds something. */
+	const paw = (x: number) =>
+		oval(x, 326, 30, 23, "#c97a35") +
+		oval(x, 323, 27, 20, "#ffd9a0") +
+		stroke(`M${x - 9} 328v11M${x + 9} 328v11`, "#c97a35", 4);
+
 	/** Its face is pressed up under the board; what is in the tea has its colour, and is seen a little aside. */
 	const frightened = picture("clinging cat", 400, 560, () => {
 		const fur = (way: string, width: number, edge = "#cf9560", fill = "#e6ac72") =>
@@ -44,14 +50,8 @@ export default level(Level9001, () => {
 			oval(200, 342, 16, 18, "#7a1f2b") +
 			oval(200, 351, 10, 6, "#f2607d") +
 			stroke("M96 366Q200 398 304 366M40 366Q68 378 96 366M304 366Q332 378 360 366", "#fff0dc", 5) +
-			[66, 334]
-				.map(
-					(x) =>
-						oval(x, 326, 30, 23, "#c97a35") +
-						oval(x, 323, 27, 20, "#ffd9a0") +
-						stroke(`M${x - 9} 328v11M${x + 9} 328v11`, "#c97a35", 4),
-				)
-				.join("")
+			paw(66) +
+			paw(334)
 		);
 	});
 	/** Saved, and served: it covers the frightened face. */
@@ -59,7 +59,7 @@ export default level(Level9001, () => {
 		"contented cat",
 		400,
 		560,
-		() => at(96, 172, markup(icon("cat-face", 208))) + at(128, 352, markup(icon("bubble-tea", 144))),
+		() => at(96, 172, markup(icon("cat-face", 208))) + at(2, 214, markup(icon("bubble-tea", 128))) + paw(66),
 	);
 	/** What rests on the shelf, and can be pushed off: the cat itself hangs from there. */
 	const weight = picture("weight on the shelf", 72, 78, () => "");

@@ -180,12 +180,14 @@ export default level(Level9002, () => {
 						)
 							.at(176, -736)
 							.scaled(1.78),
-						thing("", heap).at(150, -606),
+						// She rises out of it at the end.
+						thing("", heap).at(150, -606).above(3),
 						[2, 5, 3, 1].map((number, i) =>
 							thing("", die(number))
 								.at([-196, 20, 232, 318][i], [-612, -560, -580, -530][i])
 								.turned(i * 27 - 20)
-								.scaled(2.3),
+								.scaled(2.3)
+								.above(3),
 						),
 					),
 					-122,
