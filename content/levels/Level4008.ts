@@ -177,7 +177,7 @@ export default level(Level4008, () => {
 					.hidden(),
 				thing("", board({ width: 230 })).at(-270, 62),
 				thing("langanRect", fence({ width: 200, height: 84, style: "rail" })).at(-270, 114),
-				way(14, [160, -250], [-8, 31]),
+				way(14, [182, -250], [-8, 31]),
 				person(
 					"ss_futou",
 					"man-bald",
@@ -243,7 +243,7 @@ export default level(Level4008, () => {
 						"4008_18": phone,
 					},
 				)
-					.at(216, -262)
+					.at(200, -262)
 					.scaled(0.96),
 			],
 			tray: { columns: 7, cell: 92 },
