@@ -142,7 +142,7 @@ export default level(Level4125, () => {
 			name,
 			animal(name, what, { size: 265, legs: "#3a3340" }, { walk: walk(), ...loves, ...more }, skins),
 		);
-	const beside = (host: string, x: number) => area(`beside ${host}`, x, -320, 20, 20);
+	const beside = (host: string, x: number, y = -320) => area(`beside ${host}`, x, y, 20, 20);
 	const nightWindow = (x: number) =>
 		thing("", windowFrame({ time: "night", width: 180, height: 240 })).at(x, 320);
 
@@ -246,7 +246,8 @@ export default level(Level4125, () => {
 					idle2: shake({ shows: midnight }),
 					strikes: still({ shows: midnight }),
 				}).at(THIRD, 250),
-				beside("xin_niang", FIRST - 112),
+				// Before the hem of her dress.
+				beside("xin_niang", FIRST - 104, -384),
 				beside("zhu", FIRST + 96),
 				beside("gong_zhu", FIRST + 262),
 				beside("nv_wu", SECOND - 150),
