@@ -24,6 +24,7 @@ export class Level2007 extends MapStepFrame {
 		"coin>ye_ye": 9,
 		"sang_shi>": 26,
 		"rou>ye_ye": 27,
+		"ling_zhi>ye_ye": 43,
 		"coin>ren_yu": 35,
 		"coin>mu_tou": 41,
 		">ren_yu": 40,

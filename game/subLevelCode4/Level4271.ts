@@ -86,6 +86,12 @@ export class Level4271 extends ItemTableFrame {
 		"hongshu>che": 22,
 		"hongshu>diban": 22,
 	};
+
+	/** With his feet on the ground he is another figure. */
+	override speaksAs(role: string): string {
+		return role === "nan" && this.given.has("shouju") ? "nanPao" : role;
+	}
+
 	protected override closing = [
 		loop("nanPao", "idle"),
 		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),

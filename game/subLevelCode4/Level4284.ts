@@ -13,6 +13,7 @@ import {
 	say,
 	show,
 	sound,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
@@ -41,6 +42,8 @@ export class Level4284 extends WayFrame {
 				loop("nan", "lowers"),
 				moveOnto("bedding", "Touch/zhuozi", 0),
 				show("bedding"),
+				// Only then it lies there.
+				wait(0.05),
 				now(() => [moveTo("bedding", 0.5, { x: this.isLeftOfHer("bedding") ? -520 : 520 })]),
 				hide("bedding"),
 			],
