@@ -223,7 +223,7 @@ export default level(Level4204, () => {
 					// A swing hangs in a tree.
 					onto: ["gui", "shu"],
 					plays: fly,
-					lands: { look: swingRope, at: [-332, 62], size: 230 },
+					lands: { look: swingRope, at: [-356, 2], size: 230 },
 					hint: "绳子给小鬼，荡一荡",
 					says: "用绳子荡过去——呜！……荡过头了。",
 				},

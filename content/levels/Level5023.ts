@@ -149,7 +149,7 @@ export default level(Level5023, () => {
 						"man-farmer",
 						204,
 						120,
-						{ top: "green", bottom: "navy" },
+						{ top: "green", bottom: "#456a99" },
 						// Both hands on the handlebar, a foot on each pedal.
 						posing(
 							{ handL: [-30, 60], handR: [76, 52], legL: -6, legR: 20, lean: -8 },

@@ -37,7 +37,7 @@ export default level(Level8002, () => {
 		"dressed cat",
 		130,
 		130,
-		() => markup(icon("cat", 130)) + at(42, 44, markup(icon("t-shirt", 62))),
+		() => markup(icon("cat", 130)) + at(32, 40, markup(icon("t-shirt", 72))),
 	);
 	const tag = (name: string, text: string, width = 190): Thing =>
 		thing(

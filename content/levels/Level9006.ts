@@ -18,7 +18,7 @@ export default level(Level9006, () => {
 
 	/** He has begun to melt. */
 	const MELTS = posing(
-		{ handL: [96, -26], handR: [100, -20], squash: 0.42, headUp: -24, head: 13, lean: -6 },
+		{ handL: [40, 16], handR: [100, -20], squash: 0.42, headUp: -24, head: 13, lean: -6 },
 		{ face: "sick", watches: "up right" },
 	);
 	/** She does what she can against it. */
@@ -93,7 +93,7 @@ export default level(Level9006, () => {
 					},
 					cooledBy(MELTS, drink({ thing: icon("tropical-drink", 84) })),
 				)
-					.at(-236, -398)
+					.at(-222, -398)
 					.scaled(1),
 				person(
 					"muqin",
