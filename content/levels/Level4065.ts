@@ -155,7 +155,7 @@ export default level(Level4065, () => {
 				load("6dianshan", onRope(electricFan(), 130), 318, -184),
 				load("8xie", SHOES, -112, -30),
 				load("9liuxngchui", MACE, 114, -36),
-				load("12xigua", icon("watermelon", 110), 250, -32),
+				load("12xigua", icon("watermelon", 110), 218, -32),
 				load("10shitou", onBelt(icon("rock", 96), 54), 0, -196),
 				load("11yaling", onBelt(dumbbell(), 142), 0, -176),
 				load("13gou", icon("dog", 140), 0, 190),
