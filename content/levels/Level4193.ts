@@ -174,7 +174,7 @@ export default level(Level4193, () => {
 	);
 	/** It stays with her, whatever her other hand takes. */
 	const inHerLeft = (name: string, what: IconName) =>
-		ridesOn(thing(name, icon(what, 130)).at(-106, 94).hidden(), grandmother, "handL");
+		ridesOn(thing(name, icon(what, 130)).at(-76, 88).hidden(), grandmother, "handL");
 
 	return {
 		row: {
