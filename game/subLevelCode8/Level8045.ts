@@ -35,7 +35,7 @@ export class Level8045 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected override closing = [moveTo("nv1", 0.6, { x: -150 }), loop("nv1", "cheers"), loop("nan", "happy")];
+	protected override closing = [loop("nv1", "cheers"), loop("nan", "happy")];
 	protected override loss = [
 		now(() =>
 			LOUD.includes(`${this.count} ${this.chosen}`)
