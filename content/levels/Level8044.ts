@@ -38,7 +38,9 @@ export default level(Level8044, () => {
 		at(
 			0,
 			50,
-			box(8, 6, 94, 112, "#a8683f", 8) +
+			// It hangs round his neck.
+			line("M22 12L42 -22M88 12L68 -22", "#5d4a7a", 6) +
+				box(8, 6, 94, 112, "#a8683f", 8) +
 				box(15, 16, 80, 95, "#fffdf5", 4) +
 				box(36, 0, 38, 18, "#8d95a8", 6) +
 				line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
