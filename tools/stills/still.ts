@@ -295,7 +295,8 @@ function bodyOf({ cut, svg, url, width, height, isExact }: Picture): string {
 
 function filtered(inner: string, matrix: string): string {
 	const id = nextId();
-	return `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/></filter><g filter="url(#${id})">${inner}</g>`;
+	// Lines reach beyond the outline by which a filter is measured.
+	return `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/></filter><g filter="url(#${id})">${inner}</g>`;
 }
 
 /** Multiplies all colours by one, as the screen does. */
