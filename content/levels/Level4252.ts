@@ -288,7 +288,7 @@ export default level(Level4252, () => {
 				thing("", balconyDoor).at(-270, 280).scaled(1.35),
 				thing("keys", keys).at(-270, 326).scaled(1.15),
 				person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
-					.at(-312, 168)
+					.at(-276, 168)
 					.scaled(0.68)
 					.hidden(),
 				// Half the house is awake.

@@ -278,7 +278,7 @@ export default level(Level4262, () => {
 							.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
 					),
 				),
-				thing("", blanket).at(-46, -184).scaled(1.04).inSight(),
+				thing("", blanket).at(-54, -184).scaled(1.13, 1.04).inSight(),
 				person(
 					"xiong",
 					"man-bald",
@@ -353,12 +353,13 @@ export default level(Level4262, () => {
 				},
 				zi: {
 					look: bill,
-					lands: { at: [112, 400], size: 180, on: "nv6" },
+					lands: { at: [112, 325], size: 180, on: "nv6" },
 					plays: sweat(),
 					hint: "长账单给后排的金发姑娘，看完冒汗",
 				},
 				zhuozi: {
 					look: smallTable(),
+					lands: { at: [112, 225], size: 105, turned: -25, on: "nv7", part: "body" },
 					plays: rage(),
 					hint: "桌子给前排右边的黑卷发姑娘",
 					says: [["nv7", "掀桌子！火一上来，不冷了！"]],

@@ -114,7 +114,11 @@ export default level(Level4278, () => {
 	);
 	const TIED = picture("rope round her", 130, 60, () =>
 		times(3, (i) =>
-			line(`M6 ${12 + i * 17}Q65 ${26 + i * 17} 124 ${12 + i * 17}`, i % 2 ? "#c99a52" : "#e3bb72", 12),
+			line(
+				`M${24 - i * 7} ${6 + i * 17}Q65 ${32 + i * 17} ${106 + i * 7} ${6 + i * 17}`,
+				i % 2 ? "#c99a52" : "#e3bb72",
+				12,
+			),
 		),
 	);
 	/** Over his head, with the feet hanging down like ears. */

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
-import { breathe, cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
+import { cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
@@ -306,7 +306,7 @@ export default level(Level4291, () => {
 					"bang",
 					"ninja",
 					{ clothes: "tshirt", top: "black", holds: resized(ZONGZI, 1.25), holdsIn: "left" },
-					{ idle: breathe({ face: "friendly" }) },
+					{ idle: posing({ handL: [70, 60], handR: [20, 20] }, { face: "friendly", carries: true }) },
 				)
 					.at(258, -246)
 					.hidden(),

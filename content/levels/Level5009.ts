@@ -154,7 +154,7 @@ export default level(Level5009, () => {
 				),
 				1.12,
 			),
-			stands: [16, -606, 2.75],
+			stands: [16, -646, 2.75],
 		}),
 	};
 });

@@ -133,7 +133,7 @@ export default level(Level5013, () => {
 			// He is wide awake, and still in his chair.
 			endings: {
 				father: posing(
-					{ tilt: -24, handL: [100, 190], handR: [100, 190], head: 10, legL: -4, legR: 6 },
+					{ tilt: -24, handL: [100, 190], handR: [100, 190], head: 10, legL: -4, legR: -12 },
 					{ face: "shocked", carries: true },
 				),
 			},

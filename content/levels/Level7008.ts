@@ -80,7 +80,7 @@ export default level(Level7008, () => {
 			tipType: "D",
 			lists: [],
 		},
-		...lineMatch(7008, graveyard({ without: ["pumpkin"] }), {
+		...lineMatch(7008, graveyard({ without: ["pumpkin"], ownSun: true }), {
 			plate: "fright",
 			onlookers: [
 				thing("", softLight("light of the wake", 1000, 900, "#ffb878", 0.7)).at(0, -330),
@@ -108,6 +108,7 @@ export default level(Level7008, () => {
 				thing("", graves).anchor(0.5, 1).at(0, -475),
 			],
 			who: [
+				thing("", moon).at(-190, 330),
 				animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 				thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),
 				thing("", icon("garlic", 90)).at(20, -430),

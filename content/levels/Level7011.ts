@@ -37,7 +37,7 @@ export default level(Level7011, () => {
 	const embraces = (face: "crying" | "happy") =>
 		handsOn(posing({ lean: -7, head: -12 }, { face, watches: "right", carries: true }), {
 			left: [64, -420],
-			right: [96, -192],
+			right: [76, -320],
 		});
 	const owner = () =>
 		person(
@@ -46,7 +46,7 @@ export default level(Level7011, () => {
 			{ clothes: "shirt", top: "yellow" },
 			{ idle: embraces("crying"), marvels: embraces("happy") },
 		)
-			.at(-158, -800)
+			.at(-178, -800)
 			.scaled(1.7);
 	/** A photograph that lies on the table. */
 	const print = (head: HeadName, color: string, turn: number) =>

@@ -101,7 +101,7 @@ export default level(Level8023, () => {
 						box(LEFT - 46, TOP + HIGH - 6, WIDE + 92, 32, "#fff4e2", 6) +
 						// What has moved in over each window.
 						at(LEFT + 40, 66, markup(airConditioner({ width: 230, height: 100 }))) +
-						at(LEFT + 130, -12, markup(icon("dove", 92)))
+						at(LEFT + 138, 4, markup(icon("dove", 76)))
 					: "")
 			);
 		});

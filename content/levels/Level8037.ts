@@ -40,7 +40,12 @@ export default level(Level8037, () => {
 	);
 
 	/** The poster hangs from the flagpole. */
-	const arm = picture("arm", 180, 10, () => box(0, 0, 180, 10, "#a9b4c4", 5));
+	const arm = picture(
+		"arm",
+		180,
+		34,
+		() => box(0, 0, 180, 10, "#a9b4c4", 5) + box(151, 4, 10, 30, "#a9b4c4"),
+	);
 	const hungUp = picture("small poster", 75, 95, () => at(0, 0, markup(poster), 0.5));
 
 	/** The finishing line, and above it what it says. */
@@ -233,7 +238,7 @@ export default level(Level8037, () => {
 				group("pot", thing("", finish).at(0, 110), thing("", icon("pot-of-food", 220)))
 					.at(248, -135)
 					.hidden(),
-				thing("", arm).at(275, 446),
+				thing("", arm).at(275, 434),
 				thing("haibao", poster).at(275, 350),
 			],
 			bubbles: [

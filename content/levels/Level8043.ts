@@ -30,6 +30,7 @@ import {
 	hang,
 	line,
 	markup,
+	mirrored,
 	oval,
 	picture,
 	shape,
@@ -132,7 +133,8 @@ export default level(Level8043, () => {
 		"housed shrimp",
 		200,
 		200,
-		() => at(0, 70, markup(icon("shrimp", 120))) + at(50, 20, markup(icon("spiral-shell", 150))),
+		() =>
+			at(0, 70, markup(icon("shrimp", 120))) + at(50, 20, mirrored(150, markup(icon("spiral-shell", 150)))),
 	);
 	/** Her legs hang down over his shoulders, while he carries her. */
 	const herLegs = picture("legs over his shoulders", 210, 170, () =>
@@ -166,7 +168,7 @@ export default level(Level8043, () => {
 		animal(
 			`s${i}`,
 			what,
-			{ size, marks: true, shadow: what !== sand && y < 0 },
+			{ size, marks: true, shadow: what !== sand && what !== wave && y < 0 },
 			{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
 			{ housed: { what: housed } },
 		).at(254 - 720 * (i - 1), y);
