@@ -25,7 +25,6 @@ import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
-import { pair } from "../kit/pair";
 import { corridor } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
@@ -231,7 +230,7 @@ export default level(Level4144, () => {
 					{
 						"bad-razor": { face: "sad", hat: plasters },
 						comb: { head: "woman" },
-						heels: { shoes: "none" },
+						heels: { shoes: "red", heels: true },
 						"bad-tie": { wears: tie("#f0464d") },
 						lipstick: { face: "happy" },
 						"bad-hat": { hat: icon("top-hat", 150) },
@@ -241,8 +240,7 @@ export default level(Level4144, () => {
 				)
 					.at(216, -380)
 					.scaled(1.16)
-					.hidden()
-					.holding(thing("high heels", pair("high-heeled-shoe")).at(0, 22).hidden()),
+					.hidden(),
 				thing("quilt", unlit(quilt)).scaled(0.94).at(-184, -88).above(1),
 			],
 			bubbles: [bubble("her door", 236, 40)],

@@ -39,6 +39,7 @@ export class Level4080 extends SongTableFrame {
 		say(14),
 		loop("nv", "falls"),
 		moveTo("nv", 0.6, { x: 300, y: 620, angle: -50 }),
+		hide("nv"),
 		loop("ren", "gapes"),
 		say(15),
 	];

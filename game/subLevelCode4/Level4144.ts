@@ -49,7 +49,6 @@ export class Level4144 extends MapStepFrame {
 		"heels>nan": this.spoils("heels", "nan", 11, "comb"),
 		"heels>nv": this.suits("heels", 12, {
 			appears: ["comb"],
-			before: [show("nv/high heels")],
 			after: [moveTo("nv", 0.3, { scale: 1.24 })],
 		}),
 		"tie>nan": this.suits("tie", 13, { appears: ["heels"] }),
@@ -63,12 +62,11 @@ export class Level4144 extends MapStepFrame {
 		"dress>nan": losing(21, "dress", { warns: 33, appears: ["suit"] }),
 		"dress>nv": right(22, "dress", {
 			warns: 34,
-			begins: [hide("nv/high heels")],
 			skin: "dress",
 			appears: ["suit"],
 			safeAfter: 9,
 			// The most beautiful dress doesn't hide what she and he look like by then.
-			early: [hide("nv/high heels"), wear("nv", "dress"), loop("nv", "quarrels"), say(35)],
+			early: [wear("nv", "dress"), loop("nv", "quarrels"), say(35)],
 		}),
 	});
 	/** She feels whether they are ready for it. */
