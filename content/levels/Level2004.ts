@@ -165,7 +165,7 @@ export default level(Level2004, () => {
 						),
 						idle2: dance(),
 						idle3: cheer(),
-						idle4: dance({ speed: 2 }),
+						idle4: keeping(dance({ speed: 2, close: true }), { x: 16, lean: 0 }),
 					},
 					{
 						wu_qun: { clothes: "gown", top: "red", trim: "gold" },

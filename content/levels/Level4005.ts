@@ -240,6 +240,8 @@ export default level(Level4005, () => {
 		...itemScene(Level4005, {
 			lifts: true,
 			place: livingRoom({ only: ["carpet"], time: "dusk", plain: true }),
+			// What hangs on the red paper keeps its place there.
+			isFixed: true,
 			things: () => [
 				nearer(thing("", transom).at(0, 450), 1.2, 330),
 				nearer(thing("tou_kan", peeping).at(0, 450), 1.2, 330).inSight(),

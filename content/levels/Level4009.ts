@@ -193,7 +193,7 @@ export default level(Level4009, () => {
 								),
 								{ right: [-34, -138], flat: true },
 							),
-							rides: cheer({ thing: null }),
+							rides: laugh,
 						},
 						{ xie: { holds: icon("running-shoe", 110) }, seated: SEATED },
 					),

@@ -101,7 +101,7 @@ export default level(Level4058, () => {
 		},
 		card: { at: [40, 0], width: 560 },
 		...itemScene(Level4058, {
-			place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
+			place: room({ wall: "#f3d9b0", floor: "#b98a6a", freeCorners: true }),
 			things: () => [
 				motto("认证不认人", "blue"),
 				thing("", KEYS).at(-214, 290).scaled(0.5),
@@ -157,7 +157,13 @@ export default level(Level4058, () => {
 					person(
 						"4058_1",
 						"woman-white-hair",
-						{ clothes: "suit", top: "red", hat: pulledDown(icon("womans-hat", 220), -22) },
+						{
+							clothes: "suit",
+							top: "red",
+							hat: pulledDown(icon("womans-hat", 220), -22),
+							legs: false,
+							shadow: false,
+						},
 						{
 							idle: posing(
 								{ handL: [72, 42], handR: [98, 142], lean: 5, head: 3 },

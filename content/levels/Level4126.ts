@@ -371,7 +371,7 @@ export default level(Level4126, () => {
 					"plates",
 					Array.from({ length: 9 }, (_, i) =>
 						thing("", plate)
-							.at(302, ground(i + 1) + 600)
+							.at(190, ground(i + 1) + 600)
 							.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
 					),
 				),

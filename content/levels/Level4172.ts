@@ -95,7 +95,7 @@ export default level(Level4172, () => {
 		560,
 		124,
 		() =>
-			shape("M4 96Q40 22 190 14H560V112H20Q-4 112 4 96z", "#ffffff") +
+			shape("M4 96Q40 22 190 14H544Q559 14 560 36V112H20Q-4 112 4 96z", "#ffffff") +
 			shape("M8 84H560V100H4Q2 92 8 84z", "#3f8ff0") +
 			shape("M70 58Q110 30 176 28V58z", "#2f4266") +
 			times(5, (i) => box(194 + i * 72, 20, 66, 56, "#2f4266", 9)) +

@@ -272,7 +272,7 @@ export default level(Level4174, () => {
 								{ build: "fat", clothes: "tshirt", top: "yellow", legs: false, shadow: false },
 								{ "4174_7": cheer({ length: 2 }) },
 							)
-								.at(-98, 66)
+								.at(-73, 66)
 								.scaled(0.5),
 							thing("", tricycle).at(0, 170),
 							thing("jing_zi", reflection).at(120, 316).hidden(),

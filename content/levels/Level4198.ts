@@ -184,7 +184,7 @@ export default level(Level4198, () => {
 		() =>
 			box(0, 0, 380, 640, "#33415c", 40) +
 			box(18, 30, 344, 580, "#f3e2c8", 18) +
-			at(66, 120, markup(icon("rat", 240))) +
+			at(66, 120, markup(bow), 240 / 90) +
 			at(60, 400, markup(icon("socks", 130))) +
 			at(200, 420, markup(icon("pizza", 120))) +
 			disc(330, 60, 12, "#f0464d"),

@@ -331,7 +331,7 @@ export default level(Level4221, () => {
 				},
 				mushroom: {
 					look: "brown-mushroom",
-					at: [204, -312],
+					at: [232, -304],
 					hint: "灶台边的蘑菇拖进锅里",
 					says: "墙角长的……煮熟就没事，大概。",
 				},
