@@ -324,7 +324,7 @@ export default level(Level4139, () => {
 									animal(
 										"ren4",
 										portrait("boy", 108),
-										{ shadow: false, hand: [-0.32, -0.42] },
+										{ shadow: false, hand: [-0.72, -0.36] },
 										acts("ren4"),
 									).at(-14, 0),
 								),
