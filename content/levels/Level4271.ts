@@ -178,7 +178,7 @@ export default level(Level4271, () => {
 						kicked: beHit(),
 					},
 				)
-					.at(-216, -250)
+					.at(-216, -204)
 					.scaled(1.06),
 				person(
 					"nanPao",
