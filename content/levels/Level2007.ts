@@ -299,7 +299,7 @@ export default level(Level2007, () => {
 				on("ren_yu", area("ren_yu_tui", 98, -148, 160, 138)),
 				// Once she has got one of them, whatever coin she gets is for the other.
 				area("at ren_yu_tou", 104, -126, 210, 230).hidden(),
-				area("at ren_yu_tui", 104, -66, 190, 350).hidden(),
+				area("at ren_yu_tui", 98, -66, 110, 350).hidden(),
 				draggable(
 					person(
 						"sang_shi",
