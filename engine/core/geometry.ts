@@ -45,6 +45,15 @@ export function distance(a: Point, b: Point): number {
 	return Math.sqrt(x * x + y * y);
 }
 
+/** What lies so far on the way from one number to another, 0 to 1. */
+export const partWay = (from: number, to: number, share: number): number => from + (to - from) * share;
+
+/** The point that lies so far on the way from one to another. */
+export const pointBetween = (from: Point, to: Point, share: number): Point => ({
+	x: partWay(from.x, to.x, share),
+	y: partWay(from.y, to.y, share),
+});
+
 /** The upright rectangle round some points. */
 export function boxAround(points: readonly Point[]): Rect {
 	const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];

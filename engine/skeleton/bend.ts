@@ -1,4 +1,4 @@
-import type { Point } from "../core/geometry";
+import { type Point, partWay } from "../core/geometry";
 import type { Matrix } from "./rig";
 
 /** How a picture is bent: at one height it still lies as on another bone, at the other one it follows its own. */
@@ -28,14 +28,12 @@ export const isBent = <Slot extends { readonly bend?: Bend }>(
 /** A line that cuts a bent picture across: its ends, and how far down it is, 0 to 1. */
 export type Edge = readonly [left: Point, right: Point, down: number];
 
-const between = (from: number, to: number, share: number) => from + (to - from) * share;
-
 /** Where a point of a picture that leans lies, by its place from the middle. */
 function leaning(own: Matrix, { foot }: Bend, share: number, u: number, v: number): Point {
 	const soft = share * share * (3 - 2 * share);
 	return {
-		x: between(foot.a * u + foot.c * v + foot.x, own.a * u + own.c * v + own.x, soft),
-		y: between(foot.b * u + foot.d * v + foot.y, own.b * u + own.d * v + own.y, soft),
+		x: partWay(foot.a * u + foot.c * v + foot.x, own.a * u + own.c * v + own.x, soft),
+		y: partWay(foot.b * u + foot.d * v + foot.y, own.b * u + own.d * v + own.y, soft),
 	};
 }
 
@@ -44,7 +42,7 @@ function round(own: Matrix, { foot, from, to }: Bend, share: number, u: number):
 	const [left, gone] = [(1 - share) ** 2, share ** 2];
 	const middle = (from + to) / 2;
 	const [before, behind] = [(from - middle) * left, (to - middle) * gone];
-	const across = { x: between(foot.a, own.a, share), y: between(foot.b, own.b, share) };
+	const across = { x: partWay(foot.a, own.a, share), y: partWay(foot.b, own.b, share) };
 	const wide = (u * Math.hypot(own.a, own.b)) / (Math.hypot(across.x, across.y) || 1);
 	return {
 		x: own.x + own.c * (middle + behind) + foot.c * before + across.x * wide,
@@ -84,7 +82,7 @@ function cut(slot: Bent): readonly Edge[] {
 	};
 	const pieces = Math.min(MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
 	const heights = Array.from({ length: pieces + 1 }, (_, i) =>
-		Math.max(-top, Math.min(top, between(from, to, i / pieces))),
+		Math.max(-top, Math.min(top, partWay(from, to, i / pieces))),
 	);
 	if (from < to) heights.reverse();
 	return [top, ...heights, -top].map(edge);

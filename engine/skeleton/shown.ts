@@ -1,15 +1,10 @@
-import type { Point, Rect } from "../core/geometry";
+import { type Point, pointBetween, type Rect } from "../core/geometry";
 import { inkOf } from "../markup/ink";
 import { type Bend, edgesOf, isBent } from "./bend";
 import type { PosedSlot } from "./Skeleton";
 
 /** Four corners, one after the other. */
 type Piece = readonly [Point, Point, Point, Point];
-
-const between = (from: Point, to: Point, share: number): Point => ({
-	x: from.x + (to.x - from.x) * share,
-	y: from.y + (to.y - from.y) * share,
-});
 
 /** Where a part of a picture lies on its figure: in one piece, or in several ones if the picture is bent. */
 function piecesOf(slot: PosedSlot, { x, y, width, height }: Rect): readonly Piece[] {
@@ -22,7 +17,7 @@ function piecesOf(slot: PosedSlot, { x, y, width, height }: Rect): readonly Piec
 	const { picture } = slot;
 	const [top, bottom] = [0.5 - high / picture.height, 0.5 - low / picture.height];
 	const edges = edgesOf(slot).map(([start, end, down]) => {
-		const at = (u: number) => between(start, end, 0.5 + u / picture.width);
+		const at = (u: number) => pointBetween(start, end, 0.5 + u / picture.width);
 		return { down, start: at(left), end: at(right) };
 	});
 	return edges.slice(1).flatMap((next, i): Piece[] => {
@@ -32,10 +27,10 @@ function piecesOf(slot: PosedSlot, { x, y, width, height }: Rect): readonly Piec
 		const [above, below] = [from, to].map((down) => (down - last.down) / (next.down - last.down));
 		return [
 			[
-				between(last.start, next.start, above),
-				between(last.end, next.end, above),
-				between(last.end, next.end, below),
-				between(last.start, next.start, below),
+				pointBetween(last.start, next.start, above),
+				pointBetween(last.end, next.end, above),
+				pointBetween(last.end, next.end, below),
+				pointBetween(last.start, next.start, below),
 			],
 		];
 	});
@@ -94,7 +89,7 @@ export function isShownAt(slot: PosedSlot, at: Point, near = 0): boolean {
 export function middleShown(slot: PosedSlot): Point {
 	const pieces = piecesOf(slot, inkOf(slot.picture));
 	const [from, , to] = pieces[Math.floor(pieces.length / 2)] ?? [slot, slot, slot];
-	return between(from, to, 0.5);
+	return pointBetween(from, to, 0.5);
 }
 
 /** How far a place lies to one side of a line. */
@@ -112,7 +107,7 @@ export function placeOnPicture(slot: PosedSlot & { readonly bend: Bend }, at: Po
 		const [above, below] = [aside(upperLeft, upperRight, at), aside(left, right, at)];
 		if (above * below > 0) continue;
 		const share = above / (above - below || 1);
-		const [start, end] = [between(upperLeft, left, share), between(upperRight, right, share)];
+		const [start, end] = [pointBetween(upperLeft, left, share), pointBetween(upperRight, right, share)];
 		const [x, y] = [end.x - start.x, end.y - start.y];
 		const across = ((at.x - start.x) * x + (at.y - start.y) * y) / (x * x + y * y || 1);
 		if (across >= 0 && across <= 1)

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { partWay } from "../../../engine/core/geometry";
 import { swingHand } from "./arm";
 import type { Face, Mouth } from "./faces";
 import type { Touched } from "./handsOn";
@@ -142,15 +143,13 @@ export const BEHIND: Place = [24, 52, "behind"];
 /** Each hand lies on the other arm. */
 export const FOLDED_ARMS = { handL: [-14, 92], handR: [-20, 64] } as const satisfies Stance;
 
-const between = (from: number, to: number, share: number) => from + (to - from) * share;
-
 /** The stance that lies `share` of the way from one to the other. */
 export function blend(from: Stance, to: Stance, share: number): Stance {
 	const mixed: Record<string, number | Place> = {};
 	for (const key of new Set([...Object.keys(from), ...Object.keys(to)]) as Set<keyof Stance>) {
 		const a = from[key] ?? REST[key];
 		const b = to[key] ?? REST[key];
-		if (typeof a === "number" && typeof b === "number") mixed[key] = between(a, b, share);
+		if (typeof a === "number" && typeof b === "number") mixed[key] = partWay(a, b, share);
 		else if (typeof a === "object" && typeof b === "object") mixed[key] = swingHand(a, b, share);
 	}
 	return mixed;

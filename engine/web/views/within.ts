@@ -1,4 +1,4 @@
-import type { Point } from "../../core/geometry";
+import { partWay, pointBetween } from "../../core/geometry";
 import type { Edge } from "../../skeleton/bend";
 import type { Column } from "../../skeleton/turn";
 
@@ -7,12 +7,6 @@ interface Kept {
 	readonly from: number;
 	readonly to: number;
 }
-
-const between = (from: number, to: number, share: number): number => from + (to - from) * share;
-const pointBetween = (from: Point, to: Point, share: number): Point => ({
-	x: between(from.x, to.x, share),
-	y: between(from.y, to.y, share),
-});
 
 /**
  * The lines that cut a picture, none of them outside of what is kept of it: there other pictures lie. Those that were are folded up at
@@ -40,7 +34,7 @@ export const columnsWithin = (columns: readonly Column[], kept: Kept): readonly 
 		columns,
 		kept,
 		([from]) => from,
-		(one, other, share) => [between(one[0], other[0], share), between(one[1], other[1], share)],
+		(one, other, share) => [partWay(one[0], other[0], share), partWay(one[1], other[1], share)],
 	);
 
 const known = new WeakMap<readonly Edge[], Kept & { readonly rows: readonly Edge[] }>();
@@ -56,7 +50,7 @@ export function rowsWithin(rows: readonly Edge[], kept: Kept): readonly Edge[] {
 		(one, other, share): Edge => [
 			pointBetween(one[0], other[0], share),
 			pointBetween(one[1], other[1], share),
-			between(one[2], other[2], share),
+			partWay(one[2], other[2], share),
 		],
 	);
 	known.set(rows, { ...kept, rows: cut });
