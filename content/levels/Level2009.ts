@@ -4,13 +4,13 @@ import {
 	cry,
 	dance,
 	doll,
-	fly,
 	hop,
 	inStance,
 	motion,
 	nod,
 	pictureOf,
 	posing,
+	wave,
 	wholePerson,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
@@ -246,7 +246,7 @@ export default level(Level2009, () => {
 	);
 
 	/** He has only eyes for what he may catch. */
-	const wave = picture(
+	const breaker = picture(
 		"towering wave",
 		620,
 		760,
@@ -283,7 +283,7 @@ export default level(Level2009, () => {
 				group(
 					"lang",
 					thing("", gloom).at(0, 526),
-					thing("", wave).at(160, -60),
+					thing("", breaker).at(160, -60),
 					// All that rages is one storm. Its middle is in the wave, so that whatever floats elsewhere is nearer.
 					area("hai", 300, -60, 1350, 760),
 				),
@@ -292,11 +292,12 @@ export default level(Level2009, () => {
 					"nv_wu",
 					"woman-mage",
 					{ clothes: "robe", top: "purple", shadow: false },
-					{ idle: fly(), idle2: cheer() },
+					{ idle: wave(), idle2: cheer() },
 				)
-					.at(205, 90)
+					.at(268, 205)
 					.scaled(0.66)
 					.size(190, 500)
+					.holding(thing("", cloud({ width: 260, height: 110 })).at(0, 4))
 					.hidden(),
 				thing("yao", potion("purple", "#8a3fd0", "#c99cf5"))
 					.at(75, 190)

@@ -128,6 +128,7 @@ export default level(Level4020, () => {
 				thing("pane", pane).at(-290, 240),
 				improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
 					.at(-290, 120)
+					.inSight()
 					.hidden(),
 				// They may also be pushed aside.
 				swiped(

@@ -231,9 +231,10 @@ export default level(Level4132, () => {
 					"nan",
 					"man-cook",
 					{ clothes: "apron", top: "white" },
-					{ idle: posing({ handL: [30, 40], handR: [110, 150], lean: -6 }, { face: "shy" }) },
+					{ idle: posing({ handL: [30, 40], handR: [84, 160], lean: -3 }, { face: "shy" }) },
 				)
-					.at(-520, -330)
+					.at(-60, -396)
+					.scaled(1.16)
 					.hidden(),
 				thing("side table", table({ width: 200, height: 150 })).at(450, -292),
 				turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),

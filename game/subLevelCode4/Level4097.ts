@@ -3,6 +3,7 @@ import {
 	hide,
 	hurl,
 	loop,
+	moveBy,
 	moveOnto,
 	moveTo,
 	say,
@@ -51,6 +52,8 @@ export class Level4097 extends LineupFrame {
 		start("qiu_yuan11", "4097_10_2", "idle"),
 		wait(0.4),
 		moveOnto("zu_qiu", "qiu_men", 0.5),
+		// It comes to rest on the keeper, who sleeps on.
+		moveBy("zu_qiu", 0.15, { x: 22, y: -24 }),
 		sound("cheer"),
 		say(11),
 		loop("jiao_lian", "4097_10"),

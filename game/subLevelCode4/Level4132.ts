@@ -90,10 +90,10 @@ export class Level4132 extends MapStepFrame {
 		loop("dalang", "gives"),
 		loop("jinlian", "remembers"),
 		say(18),
-		// In the wardrobe, far on the left, somebody has heard it.
-		hide("matong", "toilet"),
+		// In the wardrobe, far on the left, somebody has heard it, and joins them.
 		show("nan"),
-		lookAt("nan", 0.5),
+		front("nan"),
+		moveAll(0.7, { nan: { x: 126 }, jinlian: { x: 440 }, dalang: { x: 690 } }),
 		say(24),
 	];
 }
