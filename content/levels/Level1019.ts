@@ -3,7 +3,7 @@ import { cheer, eat, type Look, laugh, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { at, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, desk } from "../kit/things";
 import { otherWay } from "../kit/turned";
@@ -44,6 +44,17 @@ export default level(Level1019, () => {
 		posing({ handL: [128, 138], handR: [50, 60], lean: 8, head: 10 }, { face: "asleep", carries: true }),
 	).scaled(1.38);
 
+	/** They stand behind the front of the box, where the picture ends. */
+	const confiscated = picture("toys in a box", 330, 190, () =>
+		[
+			at(52, 134, hang(icon("kite", 130), 0, 0), 1, -15),
+			hang(icon("teddy-bear", 130), 115, 142),
+			hang(icon("basketball", 110), 270, 152),
+			at(280, 118, hang(icon("water-pistol", 110), 0, 0), 1, -50),
+			at(205, 132, hang(icon("mobile-phone", 110), 0, 0), 1, 12),
+		].join(""),
+	);
+
 	return {
 		row: {
 			configId: 1019,
@@ -67,12 +78,8 @@ export default level(Level1019, () => {
 					person("other pupil", "boy", { build: "small", top: "blue" }, { idle: laugh() })
 						.at(226, -320)
 						.scaled(1.1),
-					thing("kite", icon("kite", 130)).at(-116, -284).turned(15),
-					thing("bear", icon("teddy-bear", 130)).at(-50, -290),
-					thing("ball", icon("basketball", 110)).at(112, -300),
-					thing("pistol", icon("water-pistol", 110)).at(140, -262).turned(50),
-					thing("phone", icon("mobile-phone", 110)).at(46, -278).turned(-12),
 					thing("box", crate({ open: true, width: 360, height: 200 })).at(0, -400),
+					thing("toys", confiscated).at(0, -253),
 				],
 				lastWord: ["teacher", "响的那个手机……\n是我的，不算！", "man"],
 			},

@@ -319,7 +319,8 @@ export default level(Level2007, () => {
 								{ looks: "left", face: "sly" },
 							),
 							idle2: breathe({ face: "friendly" }),
-							idle3: dance({ face: "happy" }),
+							// The coin stays off her face.
+							idle3: keeping(dance({ face: "happy" }), { handL: [56, 92] }),
 							idle4: rage(),
 						},
 						{ qian: { holds: icon("coin", 80) }, rou: { holds: icon("meat-on-bone", 110) } },

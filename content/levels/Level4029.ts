@@ -45,7 +45,7 @@ export default level(Level4029, () => {
 		[bundle, howling].map((one) => combined(base, [one, x, y, size]));
 	const minds = breathe({ thing: bundle });
 	/** High up on her head. */
-	const onHat = (who: Picture) => picture(`${who.name} on a hat`, 160, 246, () => hang(who, 104, 106, 0.72));
+	const onHat = (who: Picture) => picture(`${who.name} on a hat`, 160, 246, () => hang(who, 104, 132, 0.72));
 	const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
 	const master = portrait("old-man", 120);
 	const pane = windowFrame({ width: 210, height: 230 });
@@ -243,14 +243,14 @@ export default level(Level4029, () => {
 					{
 						idle: posing(
 							// She would rather not be seen.
-							{ handL: BEHIND, handR: BEHIND, crouch: 22, lean: 6, head: 4 },
+							{ handL: BEHIND, handR: BEHIND, crouch: 22, head: 4 },
 							{ face: "fearful", watches: "up right", carries: true },
 						),
 						idle2: breathe({ thing: bundle, face: "happy" }),
 						idle3: startled,
 					},
 				)
-					.at(-250, -402)
+					.at(-253, -402)
 					.scaled(1),
 				thing("hideout", hideout).at(-252, -275),
 				improves("yu_gang", pool, ...SLEEPS.map(bathing)).at(400, -388),

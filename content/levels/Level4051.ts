@@ -207,8 +207,8 @@ export default level(Level4051, () => {
 					.at(-276, -262)
 					.scaled(1.06),
 				person("sha", "man-beard", { clothes: "robe", top: "navy", hair: "black" }, { idle: sulk })
-					.at(-10, -306)
-					.scaled(1.15)
+					.at(60, -306)
+					.scaled(1.02)
 					.holding(thing("", icon("luggage", 170)).at(136, 82))
 					.hidden(),
 				thing("unrolled", unrolled)

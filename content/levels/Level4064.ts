@@ -190,7 +190,7 @@ export default level(Level4064, () => {
 					"woman-curly-hair",
 					{ clothes: "frock", top: "pink", bottom: "purple", pattern: "dots", build: "fat" },
 					{
-						idle: knock({ face: "angry", side: "left" }),
+						idle: knock({ face: "angry", side: "left", thing: null }),
 						"4064_13": shock(),
 						idle_lose: laugh(),
 						idle_win: walk(),
@@ -263,7 +263,7 @@ export default level(Level4064, () => {
 				guaizhang: {
 					look: walkingStick(170),
 					plays: sulk(),
-					lands: { at: [92, 86], size: 170, on: "nan", part: "handR" },
+					lands: { at: [86, 86], size: 170, on: "nan", part: "handR" },
 					hint: "拐杖给小伙，腰弯一点",
 					says: "哎哟，我这腰……咦，真疼了。",
 				},
@@ -275,7 +275,8 @@ export default level(Level4064, () => {
 				},
 				hezhao: {
 					by: "tap",
-					plays: startled,
+					// With the stick in his hand, which has no room higher up beside the door.
+					plays: posing({ handL: [66, 30], handR: [56, 50], lean: -1 }, { face: "shocked" }),
 					hint: "点一下墙上的合照，翻过去",
 					says: "翻过去！……背面怎么也是她？！",
 				},

@@ -91,7 +91,7 @@ export default level(Level4082, () => {
 	const STEP = 41;
 	/** Whatever he stands on, he keeps his balance, one hand on its way to the skylight. */
 	const climbs = keeping(hop({ thing: null }), {
-		handL: [128, 128],
+		handL: [112, 210],
 		handR: [168, 186],
 		lean: -4,
 		head: -8,
@@ -268,7 +268,7 @@ export default level(Level4082, () => {
 				18: ["nan", "踩鼓？一脚下去……咚！"],
 				1: ["nan", "我就上了个厕所，马戏团锁门了！"],
 				2: ["nv", "嘘！看门的小丑，睡着了。"],
-				3: ["nv", "他抓到谁，谁就得留下来演大象屁股！"],
+				3: ["nan", "他抓到谁，谁就得留下来演大象屁股！"],
 				8: ["nan", "窗锁着！……锤子，我没带上来！"],
 				6: ["xiao_chou", "抓到了！大象屁股，有人演了！"],
 				9: ["nan", "出来了！……外面怎么这么亮？"],

@@ -84,7 +84,7 @@ export class Level4051 extends GuestFrame {
 		hide("unrolled"),
 		show("juan"),
 	];
-	protected override closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
+	protected override closing = [say(24), hide("juan"), show("sha"), loop("shiwei", "4051_25"), say(25)];
 	protected override loss = [
 		now(() => [...this.protest, grab(this.guest.who)]),
 		loop("shiwei", "4051_25"),
