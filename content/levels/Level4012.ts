@@ -450,12 +450,12 @@ export default level(Level4012, () => {
 							posing({ handL: [88, 60], lean: 1, head: 4 }, { watches: "right", face: "fearful" }),
 							{ right: [18, 84] },
 						),
-						cooks: push,
+						cooks: handsOn(push(), { right: [18, 84] }),
 						glad: cheer,
 						shock,
 					},
 				)
-					.at(-142, -305)
+					.at(-156, -305)
 					.scaled(1.2),
 
 				inWok(),

@@ -226,8 +226,6 @@ export default level(Level4022, () => {
 				// He smells it beyond the bridge, too.
 				area("river", 36, -146, 150, 90),
 				area("at eyu", -50, -500, 170, 130),
-				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(96, -545),
-				thing("", wake).at(80, -545),
 				person(
 					"girl",
 					"girl",
@@ -244,6 +242,8 @@ export default level(Level4022, () => {
 				)
 					.at(-236, -420)
 					.scaled(1.28),
+				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(110, -572),
+				thing("", wake).at(94, -560),
 				thing("bo", ripples).at(-185, -470).hidden(),
 				thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(450, -350),
 			],

@@ -247,7 +247,7 @@ export default level(Level4066, () => {
 					.scaled(1.14),
 				on("xiaomei", area("sweat", -50, 160, 220, 160)),
 				area("sun", 250, 232, 160, 130),
-				swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
+				swapped("bag", icon("backpack", 92), icon("shopping-cart", 116), 116, -246),
 				twoLooks("heels", HEELS, TRAINERS).at(-49, -236),
 				person(
 					"noSmoking",
@@ -324,7 +324,7 @@ export default level(Level4066, () => {
 				socks: {
 					look: "socks",
 					onto: ["table", "sharp"],
-					lands: { at: [-212, -168], size: 84 },
+					lands: { at: [-194, -184], size: 84, turned: 90 },
 					hint: "袜子拖到左边尖尖的桌角，别着凉",
 					says: [["noSmoking", "桌子穿上袜子，撞上不疼，还不着凉！"]],
 				},

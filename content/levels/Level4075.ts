@@ -17,6 +17,7 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -127,7 +128,7 @@ export default level(Level4075, () => {
 			things: (acts) => [
 				motto("内有恶鹅", "red", -60),
 				thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
-				thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
+				thing("pane", combined(pane, [goose(88), -40, -56], [goose(76), 42, -62])).at(-410, 280),
 				thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8", lit: true })).at(-410, 285),
 				moving("clock", wallClock({ size: 130 }), { idle2: shake }).at(-160, 255),
 				improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-527, -48),
@@ -170,7 +171,7 @@ export default level(Level4075, () => {
 					.at(-164, -355)
 					.scaled(1.22)
 					.holding(thing("on its feet", slippers).at(-5, 26).hidden()),
-				improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
+				improves("umbrella", icon("closed-umbrella", 120), turned(icon("umbrella", 200), -62)).at(500, -340),
 				thing("vase", icon("potted-plant", 120)).at(610, -330),
 				thing("", icon("basket", 150)).at(214, -462),
 				thing("corn", icon("ear-of-corn", 110)).at(214, -418),

@@ -196,16 +196,16 @@ export default level(Level4084, () => {
 				line("M44 84L92 12", light(color, 0.4), 4),
 		);
 	const worn = (color: string) =>
-		over(garage(car({ color })), [steam, 166, 116, 0.72], [rust, 6, 2, 0.8], [bonnet(color), 152, 44]);
+		over(garage(car({ color })), [steam, 136, 116, 0.6], [rust, 6, 2, 0.8], [bonnet(color), 152, 44]);
 	const silken = over(
 		garage(car({ color: "#ffcf4a" })),
 		[ahead(icon("dragon-face", 120)), 176, 60],
 		[silk, -60, 20, 1.5],
 	);
 	const cars: readonly (readonly [Picture, Picture, Picture])[] = [
-		[worn("#7fa3c4"), white, over(white, [monk, 30, 74])],
-		[worn("#a58a7a"), red, over(red, [monkey, 30, 74])],
-		[garage(car({ style: "van", color: "#a9adb8" })), armed, over(armed, [strong, 30, 90])],
+		[worn("#7fa3c4"), white, over(white, [monk, 44, 50, 0.72])],
+		[worn("#a58a7a"), red, over(red, [monkey, 44, 50, 0.72])],
+		[garage(car({ style: "van", color: "#a9adb8" })), armed, over(armed, [strong, 38, 56, 0.72])],
 		[
 			worn("#f5b730"),
 			over(garage(car({ color: "#f5b730" })), [leopard, 30, 40, 0.8]),
@@ -217,12 +217,12 @@ export default level(Level4084, () => {
 			over(
 				garage(car({ color: "#5b5570" })),
 				[crash, 168, -10],
-				[pirate, 30, 74],
+				[pirate, 44, 50, 0.72],
 				[picture("pole of the flag", 8, 130, () => box(0, 0, 8, 130, "#8a5a34", 3)), -158, 92],
 				[icon("pirate-flag", 110), -110, 110],
 			),
 		],
-		[worn("#b3a06a"), silken, over(silken, [ruler, 30, 84])],
+		[worn("#b3a06a"), silken, over(silken, [ruler, 44, 58, 0.66])],
 	];
 	/** The workshop behind the cars: its gate is up. */
 	const gate = picture(
@@ -399,7 +399,7 @@ export default level(Level4084, () => {
 						glad: cheer(),
 					},
 				)
-					.at(232, -200)
+					.at(246, -200)
 					.scaled(1.22),
 				thing("jam", jam).at(0, -36).above(2).hidden(),
 				thing("queue", queue).at(0, -6).above(3).hidden(),

@@ -171,6 +171,7 @@ export default level(Level4098, () => {
 					{
 						coat: { clothes: "suit", top: "#e0a04e" },
 						pingPong: { holds: icon("ping-pong", 104), holdsIn: "left" },
+						neonLight: { wears: neonOnCord },
 					},
 				)
 					.at(-40, -318)
@@ -220,7 +221,7 @@ export default level(Level4098, () => {
 				},
 				bicycle: {
 					look: "bicycle",
-					lands: { at: [48, -300], size: 150 },
+					lands: { at: [66, -292], size: 230 },
 					plays: talk(),
 					hint: "自行车给老外，扶稳了",
 					says: "车把歪了，幸亏我一把把把把住了！",
@@ -258,7 +259,6 @@ export default level(Level4098, () => {
 				},
 				neonLight: {
 					look: neonLight,
-					lands: { at: [-2, 118], size: 92, on: "lao_wai", part: "body" },
 					plays: talk(),
 					hint: "右边小孩脖子上的灯牌，拖给老外",
 					says: "干一行行一行，一行行，行行行！",

@@ -77,7 +77,7 @@ export class Level4012 extends ItemTableFrame {
 		hide("huo", "di_ban", "xin_jiu_cai", "jiu_cai"),
 		wear("ma", "wai_mai"),
 		front("ba", "ma"),
-		moveAll(0.6, { ba: { x: -190, y: -330, scale: 1.1 }, ma: { x: 170, y: -330, scale: 1.1 } }),
+		moveAll(0.6, { ba: { x: -190, y: -340, scale: 1 }, ma: { x: 170, y: -340, scale: 1 } }),
 		say(18),
 		loop("ba", "shock"),
 	];

@@ -39,7 +39,10 @@ export class Level4098 extends ItemTableFrame {
 		trident: this.guest("yuan_hua", 4, [15, 12], "4098_8", {
 			from: { figure: "guan_zhong3", wears: "scj" },
 		}),
-		neonLight: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
+		neonLight: this.guest("gem_vol", 8, 10, "4098_9", {
+			from: { figure: "guan_zhong3", wears: "mhd" },
+			begins: [wear("lao_wai", "neonLight"), ...this.comes("gem_vol")],
+		}),
 	});
 	protected override closing = [
 		hide(...["bicycle", "balloon", "shoppingBags", "trident"].map(landingOf)),
