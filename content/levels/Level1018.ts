@@ -116,7 +116,7 @@ export default level(Level1018, () => {
 				),
 				onBoard(150, 370, 236, 58, "spiral-shell", "candle", "baby-bottle", before(put("candle", 0, 0))),
 				put("watermelon", -104, -450, 92),
-				put("ring-buoy", -158, -420, 124, 12),
+				put("ring-buoy", -158, -438, 124, 12),
 				row(
 					-336,
 					-216,

@@ -11,10 +11,11 @@ import { roofSky } from "../kit/things/roofSky";
 import { toned } from "../kit/toned";
 import { written } from "../kit/written";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4007, () => {
@@ -33,7 +34,7 @@ export default level(Level4007, () => {
 		const leaves = (color: string, up: number, less: number) =>
 			[
 				[40, 170, 150],
-				[190, 120, 150],
+				[190, 151, 150],
 				[350, 140, 130],
 				[490, 110, 110],
 				[90, 290, 110],
@@ -223,6 +224,7 @@ export default level(Level4007, () => {
 				).at(268, -290),
 				// It is down again, and finds her very funny up there.
 				animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe()) }).at(86, -490),
+				group("landing", shadowUnder(-168, -506, 190)).hidden(),
 				person(
 					"ren1",
 					"woman-firefighter",

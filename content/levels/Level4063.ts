@@ -246,7 +246,7 @@ export default level(Level4063, () => {
 		return dots("#8f7aa6", 28, pearls) + dots("#f3e2ee", 21, pearls) + dots("#ffffff", 8, shines);
 	});
 	/** Grandfather's, with a patch. */
-	const SUIT = combined(icon("coat", 230), [icon("adhesive-bandage", 54), 46, -50]);
+	const SUIT = combined(icon("coat", 290), [icon("adhesive-bandage", 54), 58, -62]);
 	const HORROR = combined(television({ width: 150, on: true }), [wholePerson("man-vampire", 96), 0, 10]);
 	/** He jumps, and is thinner when he comes down. */
 	const frightened = shock({ thing: null });
@@ -327,7 +327,7 @@ export default level(Level4063, () => {
 							piaobai: { wears: icon("bubbles", 100) },
 							yanyao: { hat: above(eyeDrops()) },
 							fenpu: { hat: above(icon("cloud", 120)) },
-							shizhong: { wears: icon("necktie", 120) },
+							shizhong: { wears: icon("necktie", 160) },
 							dao: {},
 							jiu: { hat: above(icon("dizzy", 100)) },
 							niezi: { hat: above(icon("adhesive-bandage", 90)) },

@@ -27,6 +27,7 @@ import { bananaPeel } from "../kit/things/bananaPeel";
 import { consortHat, throne } from "../kit/things/court";
 import { goldIngot } from "../kit/things/goldIngot";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { ridesOn } from "../scene/landing";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -167,7 +168,7 @@ export default level(Level4166, () => {
 	/** They come from everywhere, and the first ones are at her feet: where, and how large. */
 	const cats = [
 		[30, -500, 150],
-		[-310, -395, 140],
+		[-310, -424, 140],
 		[140, -425, 150],
 		[-95, -440, 168],
 		[285, -455, 170],
@@ -260,6 +261,7 @@ export default level(Level4166, () => {
 				),
 				group(
 					"mao",
+					cats.map(([x, y, size]) => shadowUnder(x, y - 0.46 * size, 0.8 * size)),
 					cats.map(([x, y, size], i) => thing("", icon(i % 2 ? "black-cat" : "cat", size)).at(x, y)),
 				).hidden(),
 				// It sits where it has sat all the time, and can be taken now.

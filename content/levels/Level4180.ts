@@ -112,13 +112,12 @@ export default level(Level4180, () => {
 	/** Where the gums have a gap, counted from the middle of the face: the upper teeth, and the lower ones. */
 	const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 71, -26, 106) : slotAt((i - 11) * 76, -162, 106));
 
-	/** Two earphones look out of their open case, which hangs from its strap. */
+	/** Two earphones look out of their open case. */
 	const earbuds = picture(
 		"case of earphones",
 		92,
 		112,
 		() =>
-			line("M46 16V2", "#ff7f6b", 7) +
 			box(8, 10, 76, 44, "#3f6fae", 16) +
 			box(15, 17, 62, 34, "#2b4f82", 11) +
 			[-1, 1]
@@ -309,6 +308,7 @@ export default level(Level4180, () => {
 			place: kitchen({ only: [] }),
 			things: () => [
 				motto("牙好胃口好"),
+				thing("", ledge).at(318, 144),
 				shoulders("body", "#9a6be0"),
 				moving("nainai", face("up"), {
 					bites: shake({ length: 0.5 }),

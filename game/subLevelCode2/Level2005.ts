@@ -74,7 +74,7 @@ export class Level2005 extends MapStepFrame {
 		moveAll(0.4, {
 			nai_nai: { x: -172, y: -420, scale: 1.36 },
 			lao_liu: { x: 186, y: -420, scale: 1.36 },
-			ye_ye: { x: -18, y: -56, scale: 0.85 },
+			ye_ye: { x: 234, y: -40, scale: 0.72 },
 			yin_xiang: { x: 318 },
 		}),
 		loop("nai_nai", "pair"),

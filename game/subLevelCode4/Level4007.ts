@@ -1,6 +1,6 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, say } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A firefighter has climbed a tree for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
@@ -26,6 +26,8 @@ export class Level4007 extends WayFrame {
 		la_ji_tong: opens("la_ji_tong"),
 	});
 	protected override closing = [
+		moveTo("ren1", 0.2, { y: -506 }),
+		show("landing"),
 		loop("ren1", "4007_14"),
 		say(12),
 		moveTo("mao", 0.6, { x: -110, y: 44, scale: 0.62 }),

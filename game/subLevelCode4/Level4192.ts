@@ -51,10 +51,11 @@ export class Level4192 extends ItemTableFrame {
 		gz: losing(13, "4192_13", { warns: 17 }),
 	});
 	protected override closing = [
-		moveBy("4192_2", 0.3, { x: -55 }),
+		moveBy("4192_2", 0.3, { x: -65 }),
+		moveBy("4192_3", 0.2, { x: -40 }),
 		once("4192_3", "4192_11"),
 		hide("wenduji_1"),
-		moveTo("4192_2", 0.6, { x: -240 }),
+		moveTo("4192_2", 0.6, { x: -262 }),
 		say(11, 14),
 		// She dances on, out of the door.
 		loop("4192_2", "4192_9_1"),
