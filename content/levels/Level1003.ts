@@ -93,9 +93,9 @@ export default level(Level1003, () => {
 				thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
 				hid(6, "dumpling", 338, -14, 70),
 				inDepth(
-					folk("woman-red-hair", -316, -174, { top: "yellow", clothes: "frock" }, points),
+					folk("woman-red-hair", -316, -198, { top: "yellow", clothes: "frock" }, points),
 					// It has smelt it, too.
-					[beast("raccoon", 226, -52, 330, sneak(), undefined, rage()), hid(3, "dumpling", 150, 60, 84, 8)],
+					[beast("raccoon", 226, -52, 330, sneak(), undefined, rage()), hid(3, "dumpling", 146, -10, 84, 8)],
 					carrying(
 						folk(
 							"man-beard",

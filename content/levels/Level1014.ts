@@ -195,7 +195,7 @@ export default level(Level1014, () => {
 						hid(
 							5,
 							sly("robe", "purple", {
-								handL: [-60, 110],
+								handL: [-70, 196],
 								handR: [168, 120],
 								lean: -9,
 								head: -6,

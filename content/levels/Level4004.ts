@@ -120,15 +120,15 @@ export default level(Level4004, () => {
 	/** Of the gallery: from there one sees who has money. */
 	const railing = picture(
 		"railing",
-		760,
+		900,
 		84,
 		() =>
 			times(
-				19,
+				23,
 				(i) => box(10 + i * 40, 10, 10, 70, "#c98550", 4) + box(10 + i * 40, 10, 4, 70, "#e9b27c", 2),
 			) +
-			box(0, 0, 760, 16, "#8a4f2a", 7) +
-			box(0, 0, 760, 7, "#d9965c", 4),
+			box(0, 0, 900, 16, "#8a4f2a", 7) +
+			box(0, 0, 900, 7, "#d9965c", 4),
 	);
 	const bath = (name: string, face: Face, extra: () => string) =>
 		picture(
@@ -297,14 +297,11 @@ export default level(Level4004, () => {
 						clothes: "trunks",
 						top: "white",
 						bottom: "sky",
-						holds: inTwoHands(icon("red-envelope", 150), 0.3, 0.1),
+						holds: inTwoHands(icon("red-envelope", 150), 0.38, 0.1),
 					},
 					{
-						idle: posing(
-							{ handL: [36, 66], handR: [32, 62], lean: 8, head: -6 },
-							{ watches: "up right", face: "fearful" },
-						),
-						idle2: cheer(),
+						idle: posing({ lean: 8, head: -6 }, { watches: "up right", face: "fearful" }),
+						idle2: posing({ lean: -4, head: 6 }, { face: "laughing" }),
 					},
 					{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 				)

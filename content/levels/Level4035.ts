@@ -137,7 +137,7 @@ export default level(Level4035, () => {
 						wrong: shakeHead(),
 					},
 				)
-					.at(-262, -225)
+					.at(-280, -225)
 					.scaled(0.98),
 				shod(
 					person(
@@ -157,7 +157,7 @@ export default level(Level4035, () => {
 							moist: { skin: "fair", complexion: "red" },
 							worn: { face: "tired" },
 							sick: { face: "sick" },
-							slim: { build: "thin" },
+							slim: { build: "plain" },
 							cut: { head: "man-bald", hat: plaster },
 							smooth: { head: "man-bald", young: true, face: "happy" },
 							flat: { head: "man-bald", hat: bump },
@@ -172,7 +172,7 @@ export default level(Level4035, () => {
 					thing("leg hair L", legHair).at(-4, 43),
 					thing("leg hair R", legHair).at(-4, 43),
 				)
-					.at(58, -225)
+					.at(84, -225)
 					.scaled(1.1),
 				thing("cha", icon("cross-mark", 420)).at(0, 60).hidden(),
 			],

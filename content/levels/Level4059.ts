@@ -180,7 +180,7 @@ export default level(Level4059, () => {
 						{ clothes: "uniform", top: "blue" },
 						{ idle: breathe({ face: "cross" }), "4059_11": rage(), "4059_12": nod({ face: "happy" }) },
 					)
-						.at(-185, -270)
+						.at(-215, -270)
 						.scaled(0.95),
 					thing("", POST).at(-325, -345),
 					thing("langan", POLE).at(-100, -290),

@@ -96,9 +96,9 @@ export default level(Level4078, () => {
 						idle: posing({ handL: [40, 90], handR: [26, 170], head: -8 }, { face: "tired" }),
 					},
 				)
-					.at(-268, -30)
+					.at(-292, -30)
 					.scaled(0.86),
-				thing("", schoolDesk(210, 120)).at(-262, -56),
+				thing("", schoolDesk(210, 120)).at(-286, -56),
 				person(
 					"nvsheng",
 					"girl",
@@ -110,7 +110,7 @@ export default level(Level4078, () => {
 						"4078_8": shock(),
 					},
 				)
-					.at(-65, -235)
+					.at(-85, -235)
 					.scaled(1.1),
 				person(
 					"nansheng",
@@ -123,9 +123,9 @@ export default level(Level4078, () => {
 						"4078_5": cheer(),
 					},
 				)
-					.at(190, -235)
+					.at(212, -235)
 					.scaled(1.1),
-				thing("", schoolDesk(520, 190)).at(80, -262),
+				thing("", schoolDesk(620, 190)).at(50, -262),
 				lyrics(SONG, "couplet"),
 			],
 			tray: { columns: 3, cell: 104 },

@@ -583,7 +583,7 @@ export default level(Level4128, () => {
 				cheng_ke: "oldWoman",
 			},
 			lines: {
-				1: ["0baoan", "末班车检票！先看看你是不是人。"],
+				1: ["0baoan", "末班车检票！你……是人吗？"],
 				3: ["0baoan", "没毛病，请上车！"],
 				20: ["6langren", "嗷呜——！我忍不住了！"],
 				21: ["cheng_ke", "保安！这车上，还有没有人？！"],

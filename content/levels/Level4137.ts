@@ -62,12 +62,12 @@ export default level(Level4137, () => {
 	const BOARD = [30, 325] as const;
 	const board = picture(
 		{ name: "board on two posts", furnishes: true },
-		330,
+		370,
 		600,
 		() =>
-			[40, 270].map((x) => box(x, 200, 20, 400, "#8a5a35", 6)).join("") +
-			box(0, 0, 330, 352, "#7d5138", 16) +
-			box(14, 14, 302, 324, "#b0835f", 8),
+			[50, 300].map((x) => box(x, 200, 20, 400, "#8a5a35", 6)).join("") +
+			box(0, 0, 370, 352, "#7d5138", 16) +
+			box(14, 14, 342, 324, "#b0835f", 8),
 	);
 	/** It lights up what hangs there, and whoever thinks about it. */
 	const boardLamp = shining(
@@ -239,7 +239,7 @@ export default level(Level4137, () => {
 					// Pinned to the edge of the board, three on each side.
 					higher(
 						thing(`note ${name}`, note(seen))
-							.at(BOARD[0] + (i % 2 ? 185 : -185), BOARD[1] + 115 - Math.floor(i / 2) * 112)
+							.at(BOARD[0] + (i % 2 ? 180 : -180), BOARD[1] + 115 - Math.floor(i / 2) * 112)
 							.turned(i % 2 ? -6 : 6)
 							.inSight()
 							.hidden(),

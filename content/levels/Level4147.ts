@@ -337,10 +337,6 @@ export default level(Level4147, () => {
 						.scaled(0.76),
 					thing("", table({ width: 260, height: 160 })).at(60, -60),
 					thing("shut", shut).at(22, -26),
-					// Where the two drink their tea.
-					thing("cha_ji", table({ width: 190, height: 84 })).at(256, -190),
-					thing("", icon("teapot", 84)).at(232, -112),
-					thing("", icon("teacup-without-handle", 46)).at(302, -130),
 					thing("", board({ width: 170 })).at(-300, 66),
 					thing("", jar({ width: 110, height: 110 })).at(40, -352),
 					thing("drawer", pulledOut).at(22, -50).hidden(),
@@ -376,6 +372,13 @@ export default level(Level4147, () => {
 					)
 						.at(232, -196)
 						.scaled(1),
+					// Where the two drink their tea, the old man behind it.
+					group(
+						"cha_ji",
+						thing("", table({ width: 190, height: 84 })).at(256, -190),
+						thing("", icon("teapot", 84)).at(232, -112),
+						thing("", icon("teacup-without-handle", 46)).at(302, -130),
+					),
 					person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }, { finds: cheer() })
 						.at(-178, -176)
 						.scaled(1),
