@@ -161,7 +161,7 @@ export default level(Level4206, () => {
 				),
 				// From there everybody hears it.
 				animal("wu_ya", crow(), { size: 122, shadow: false }, acts("wu_ya")).at(-145, 286).hidden(),
-				thing("wu", mist).at(0, -405).hidden(),
+				thing("wu", mist).at(0, -405).faded(205).hidden(),
 				person(
 					"nan",
 					"man-beard",

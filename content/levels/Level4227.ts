@@ -122,7 +122,7 @@ export default level(Level4227, () => {
 							),
 						},
 					)
-						.at(238, -268)
+						.at(252, -232)
 						.scaled(1.25),
 				),
 				nearer(

@@ -75,14 +75,16 @@ export default level(Level4269, () => {
 					[
 						["woman", 200, 96, 430, 16],
 						["woman-red-hair", 200, 466, 430, -16],
-						["girl", 170, 76, 160, 62],
-						["woman-blonde-hair", 170, 484, 160, -62],
+						["girl", 170, 58, 150, 74],
+						["woman-blonde-hair", 170, 502, 150, -74],
 					] as const
 				)
 					.map(([who, size, x, y, turn]) => at(x, y, hang(portrait(who, size), 0, 0), 1, turn))
 					.join(""),
 			),
 			at(130, 40, markup(footBack()), 490 / footBack().height),
+			// Whatever of them reaches beyond the picture.
+			box(0, 0, 30, 640, "#ffffff", 10),
 			box(0, 530, 620, 110, "#ffffff", 10),
 			line("M150 584Q230 564 300 586T470 580", "#c9ced8", 8),
 		].join(""),

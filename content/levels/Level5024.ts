@@ -73,7 +73,7 @@ export default level(Level5024, () => {
 	);
 	/** She aims at an ear that has been in the fire for an hour. */
 	const measures = (face: "cross" | "shocked") =>
-		posing({ handL: [112, 96], handR: [34, 46], lean: 9, head: 6 }, { face, looks: "left", carries: true });
+		posing({ handL: [100, 48], handR: [34, 46], lean: 9, head: 6 }, { face, looks: "left", carries: true });
 
 	const gapes = posing(
 		{ handL: [104, 150], handR: [40, 90], lean: 2 },
@@ -139,7 +139,7 @@ export default level(Level5024, () => {
 					)
 						.scaled(1.4)
 						.called("grandma"),
-					{ left: sought("测温枪", thermometerGun(), -24, 8, 170) },
+					{ left: sought("测温枪", thermometerGun(), -24, 18, 170) },
 				),
 				sought("手表定时", smartWatch(), 322, -190, 62, 62),
 				thing("table", table({ width: 230, height: 84 })).at(264, 160),

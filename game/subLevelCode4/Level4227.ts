@@ -7,7 +7,7 @@ const step = (line: number, spineAnim: string, sound?: number) =>
 	right(line, spineAnim, {
 		begins: sound ? [hear(sound)] : [],
 		waits: 1.3,
-		before: [hear(16), moveBy("nv1", 0.8, { x: 45 })],
+		before: [hear(16), moveBy("nv1", 0.8, { x: 37 })],
 	});
 
 /** What lies about in her way, and has done its work once she sits. */
