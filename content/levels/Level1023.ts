@@ -73,6 +73,14 @@ export default level(Level1023, () => {
 	/** The fan stands on the ground. */
 	const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
 
+	/** The pot stands on it when the log under it is found out. */
+	const trivet = picture(
+		"trivet",
+		150,
+		120,
+		() => stroke("M26 10L10 114M124 10L140 114", "#3d4250", 9) + box(14, 4, 122, 11, "#565c6c", 5),
+	);
+
 	const matches = picture("matches", 90, 70, () =>
 		[
 			box(6, 26, 66, 40, "#c8452f", 4),
@@ -189,6 +197,7 @@ export default level(Level1023, () => {
 							sought("炉火", "fire", 90, -486, 96),
 							put(matches, 212, -512, 64),
 						),
+						thing("", trivet).at(90, -476),
 						put("pot-of-food", 90, -408, 112),
 					],
 					sought("南瓜灯", "jack-o-lantern", 320, -486, 100),

@@ -54,8 +54,8 @@ export default level(Level4014, () => {
 		0,
 		84,
 	]);
-	const doorway = (withBaby: boolean) =>
-		picture(
+	const doorway = (withBaby: boolean) => ({
+		...picture(
 			`neighbour ${withBaby}`,
 			160,
 			410,
@@ -65,7 +65,9 @@ export default level(Level4014, () => {
 				box(12, 290, 136, 120, "#86bf8c") +
 				hang(aunt, 66, 219, 0.85) +
 				(withBaby ? hang(swaddled(), 106, 190, 0.5) : ""),
-		);
+		),
+		face: { x: -64, y: 50, width: 100, height: 100 },
+	});
 	/** What is still to come. */
 	const cartload = picture("a cart of babies", 300, 330, () => {
 		const places = [

@@ -21,16 +21,16 @@ type Place = readonly [x: number, y: number];
 export default level(Level4068, () => {
 	/** All stand upright with their arms down, so that everything sits where one would wear it. */
 	const PEOPLE = {
-		nan_zuo: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -274, -96, "content"],
-		nv_shang: ["woman-blonde-hair", { clothes: "frock", top: "sky", shoes: "none" }, -94, -96, "worried"],
+		nan_zuo: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -274, -122, "content"],
+		nv_shang: ["woman-blonde-hair", { clothes: "frock", top: "sky", shoes: "none" }, -94, -122, "worried"],
 		mu_nai_yi: [
 			"man",
 			{ clothes: "tshirt", top: "white", bottom: "white", shoes: "white" },
 			94,
-			-96,
+			-122,
 			"tearful",
 		],
-		nan_you: ["man", { clothes: "suit", top: "navy" }, 274, -96, "tired"],
+		nan_you: ["man", { clothes: "suit", top: "navy" }, 274, -122, "tired"],
 		nv_zuo: ["woman", { clothes: "frock", top: "green" }, -274, -520, "friendly"],
 		nv_xia: ["old-woman", { clothes: "tshirt", top: "pink", bottom: "grey" }, -94, -520, "stuffed"],
 		nan_xia: ["man-bald", { clothes: "tshirt", top: "orange", bottom: "navy" }, 94, -520, "sly"],
@@ -412,12 +412,16 @@ export default level(Level4068, () => {
 			line("M80 240L200 1460M250 240L330 1100", "#dfe7ee", 16),
 		].join(""),
 	);
-	const display = picture(
-		"display of the lift",
-		380,
-		92,
-		() => box(0, 0, 380, 92, "#59636f", 14) + box(9, 9, 362, 74, "#1f2630", 10),
-	);
+	const display = {
+		...picture(
+			"display of the lift",
+			380,
+			92,
+			() => box(0, 0, 380, 92, "#59636f", 14) + box(9, 9, 362, 74, "#1f2630", 10),
+		),
+		// Its words come out of its lower edge.
+		face: { x: -6, y: -46, width: 12, height: 12 },
+	};
 
 	return {
 		row: {
@@ -483,7 +487,11 @@ export default level(Level4068, () => {
 					]),
 				),
 				...Object.fromEntries(Object.entries(OVER).map(([name, [, , , by]]) => [name, { by }])),
-				jian_dao: { look: "scissors", at: [250, 470], onto: "bengdai" },
+				jian_dao: {
+					look: { ...icon("scissors", 110), is: { hangs: "on a nail" } },
+					at: [250, 446],
+					onto: "bengdai",
+				},
 			},
 			voices: {
 				dian_ti: "woman",

@@ -1,4 +1,5 @@
 import { Level4077 } from "../../game/subLevelCode4/Level4077";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	adore,
@@ -25,6 +26,7 @@ import { overHead } from "../kit/overHead";
 import { beach } from "../kit/places";
 import { box, cutTo, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { boat, bridgePiece, fence, signboard } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -91,7 +93,7 @@ export default level(Level4077, () => {
 			line("M22 102H74", "#f0464d", 8),
 	);
 	const toolbox = icon("toolbox", 110);
-	const cart = icon("shopping-cart", 130);
+	const cart = byHandle(otherWay(icon("shopping-cart", 180)), -0.4, -0.34, -12);
 	const suitcase = (isOpen: boolean) =>
 		picture(
 			`suitcase ${isOpen}`,
@@ -178,7 +180,7 @@ export default level(Level4077, () => {
 						thing("ship", combined(afloat, [waterline, 0, -278]))
 							.at(330, 262)
 							.scaled(0.98)
-							.holding(thing("crew", crew).at(0, -94).hidden()),
+							.holding(thing("crew", crew).at(40, -110).inSight().hidden()),
 						1.1,
 						-40,
 					),

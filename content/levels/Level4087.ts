@@ -225,7 +225,7 @@ export default level(Level4087, () => {
 					.scaled(1.42),
 				thing("pannier", pannier).at(-75, -55).hidden(),
 				thing("weiba", tail)
-					.at(-60, -120)
+					.at(-70, -40)
 					.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
 					.hidden(),
 				person(

@@ -6,6 +6,7 @@ import {
 	eat,
 	give,
 	headphones,
+	keeping,
 	kneel,
 	posing,
 	rage,
@@ -338,7 +339,8 @@ export default level(Level4201, () => {
 				shou_ji: { by: "tap" },
 				xiangshui: {
 					look: perfume(),
-					plays: cheer,
+					// The bag on her arm stays at her side.
+					plays: keeping(cheer(), { handL: [62, 46] }),
 					lands: { look: "sweat-droplets", at: [77, 277], size: 86, on: "nv", part: "body" },
 					hint: "粉色香水给她，喷两下",
 					says: "没汗？喷两下。看，香汗淋漓！",

@@ -147,6 +147,7 @@ export default level(Level4253, () => {
 		...itemScene(Level4253, {
 			place: street({ freeCorners: true }),
 			things: (acts) => [
+				thing("feng", WIND).at(0, 210).hidden(),
 				banner("今日大婚 百年好合", 0, 400),
 				thing("", SEATS).at(-65, -90),
 				person(
@@ -210,7 +211,6 @@ export default level(Level4253, () => {
 				thing("jiao", FEET).at(62, -104),
 				thing("che", CAR).at(75, -270),
 				thing("xi2", JOY).at(70, -240).hidden(),
-				thing("feng", WIND).at(0, 210).hidden(),
 			],
 			isFixed: true,
 			tray: { columns: 9, cell: 77 },

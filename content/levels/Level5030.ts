@@ -1,5 +1,6 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -142,7 +143,7 @@ export default level(Level5030, () => {
 				// High enough that no strip hides what it sits on.
 				under(
 					put("goose", -62, -306, 156),
-					sought("猪的领结", "ribbon", -72, -332, 88),
+					sought("猪的领结", flat(icon("ribbon", 100)), -72, -350, 96),
 					put("worm", -158, -346, 58),
 				),
 				carrying(

@@ -1,6 +1,6 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
 import { byHandle } from "../kit/byHandle";
-import { laugh, posing, shiver, talk } from "../kit/figures";
+import { laugh, posing, shiver } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, faint, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -24,6 +24,9 @@ export default level(Level5039, () => {
 				shape("M14 74H58L52 110H20z", "#c9683a") +
 				box(9, 68, 54, 12, "#e08a55", 4),
 		);
+
+	/** Whatever the nurse has in her hand is for him. */
+	const OFFERS = { handL: [72, 42], handR: [108, 116], lean: -9, head: -4, swing: -92 } as const;
 
 	const fallen = () =>
 		thing(
@@ -77,7 +80,11 @@ export default level(Level5039, () => {
 			ground: hospital({ only: [] }),
 			floor: 0.56,
 			lastWord: ["nurse", "先生，还没轮到您呢！", "woman"],
-			endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
+			endings: {
+				hero: shiver({ face: "crying" }),
+				nurse: posing(OFFERS, { watches: "right", face: "friendly", talks: true }),
+				girl: laugh(),
+			},
 			alsoSeen: "girl",
 			things: [
 				put(eyeChart, -24, 134, 92),
@@ -126,10 +133,7 @@ export default level(Level5039, () => {
 						hat: nurseCap,
 						holds: byHandle(icon("syringe", 210), -0.2, 0.2, -78),
 					},
-					posing(
-						{ handL: [72, 42], handR: [108, 116], lean: -9, head: -4, swing: -92 },
-						{ watches: "right", mouth: "grin" },
-					),
+					posing(OFFERS, { watches: "right", mouth: "grin" }),
 					{
 						拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 					},

@@ -141,7 +141,7 @@ export default level(Level8002, () => {
 					),
 					talkCounter("#b98a5a", [flat(sock, 96), 250], [icon("handbag", 100), -316]),
 					thing("cat", dressedCat).at(-205, -135).hidden(),
-					thing("umbrella", icon("closed-umbrella", 110)).at(42, -108).turned(-14).hidden(),
+					thing("umbrella", icon("closed-umbrella", 110)).at(70, -160).turned(42).hidden(),
 				],
 				bubbles: ["nv1", "nv3"],
 				beside: [

@@ -98,7 +98,7 @@ export default level(Level8011, () => {
 	/** She knocks with one hand. */
 	const KNOCKS = { handL: [92, 208], handR: [66, 66], lean: 2, head: 3 } as const;
 	/** He holds her part up for her to read. */
-	const PROMPTS = { handL: [92, 286], handR: [60, 40], head: 4 } as const;
+	const PROMPTS = { handL: [96, 304], handR: [60, 40], head: 4 } as const;
 	const LISTENS = { handL: [60, 60], handR: [112, 170], lean: -5, head: -3 } as const;
 	const HANDS_UP = { handL: [96, 262], handR: [96, 262] } as const;
 
@@ -146,7 +146,7 @@ export default level(Level8011, () => {
 					},
 				)
 					.at(146, -228)
-					.scaled(0.9),
+					.scaled(0.84),
 				moving("men", closed, { qiaomen: shake({ length: 0.8 }) }).at(18, -215),
 				thing("dakaimen", open).at(-30, 5).hidden(),
 				thing("coat", coat).at(-176, 388),
