@@ -177,7 +177,7 @@ export default level(Level4006, () => {
 		[0, -48],
 		[-6, -14],
 		[-46, -12],
-		[0, 200],
+		[-38, 184],
 	] as const;
 	/** Pink, with a cold all over: only the tail has kept its pride. */
 	const plucked = picture(

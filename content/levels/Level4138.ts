@@ -212,7 +212,7 @@ export default level(Level4138, () => {
 	/** She leans over to them, with her hands on the door. */
 	const leans = (talks = false) =>
 		posing(
-			{ handR: [84, 112], handL: [66, 106], lean: 4, head: 7 },
+			{ handR: [40, 112], handL: [66, 106], lean: -1, head: 7 },
 			{ face: "happy", looks: "left", carries: true, talks },
 		);
 	const companion = () =>
@@ -228,7 +228,7 @@ export default level(Level4138, () => {
 			),
 			"nv2",
 		)
-			.at(156, -420)
+			.at(138, -420)
 			.scaled(1.12);
 
 	/** Somebody has her fingers on the car's door. */

@@ -77,7 +77,7 @@ export default level(Level4148, () => {
 		210,
 		190,
 		() =>
-			line("M34 140Q105 -70 176 140", "#c99a2e", 7) +
+			line("M34 140Q105 -130 176 140", "#c99a2e", 7) +
 			hang(icon("running-shoe", 84), 42, 140) +
 			hang(icon("running-shoe", 84), 168, 140),
 	);

@@ -75,9 +75,20 @@ export default level(Level4190, () => {
 	);
 
 	const soaked = combined(
-		picture("room for a wet cake", 260, 240, () => ""),
-		[icon("shortcake", 210), 0, -10],
-		[icon("sweat-droplets", 80), 80, 70],
+		picture("room for a wet cake", 260, 320, () => ""),
+		[icon("birthday-cake", 240), 0, 0],
+		// Where the flames were.
+		[
+			picture("smoke of three candles", 150, 92, () =>
+				times(3, (i) => {
+					const x = 24 + 51 * i;
+					return disc(x, 68, 22, "#aaa5b8") + disc(x + 8, 38, 16, "#c4c0d0") + disc(x, 16, 10, "#dad7e2");
+				}),
+			),
+			0,
+			108,
+		],
+		[icon("sweat-droplets", 56), -102, -6],
 	);
 	/** Out of the hose, over to the cake. */
 	const jet = picture(
@@ -426,7 +437,7 @@ export default level(Level4190, () => {
 					.holding(moving("yinxiang", boombox, { booms: shake({ length: 0.6 }) }).at(112, -22))
 					.hidden(),
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
-				thing("soaked", soaked).at(118, -150).hidden(),
+				thing("soaked", soaked).at(118, -118).hidden(),
 				thing("jet", jet).at(-20, 50).hidden(),
 				nearer(
 					person("nv1", "old-woman", GRANNY, {

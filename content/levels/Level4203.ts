@@ -267,7 +267,7 @@ export default level(Level4203, () => {
 				},
 				zhuantou: {
 					look: "brick",
-					lands: { look: "adhesive-bandage", at: [-40, 306], size: 46, on: "nan1", part: "face" },
+					lands: { look: "adhesive-bandage", at: [-27, 306], size: 46, on: "nan1", part: "face" },
 					hint: "砖头给红衣替身，轻点",
 					says: "砖头是泡沫做的吧？……不是吧？！",
 				},

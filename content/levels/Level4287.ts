@@ -81,7 +81,7 @@ export default level(Level4287, () => {
 		>
 	> = {
 		nv1: [0.24, 6, 24, [0.72, 0.56, 60]],
-		nv2: [0, 0, 42, [0.24, 0.8, -70], [0.76, 0.8, 70]],
+		nv2: [0, 0, -6, [0.24, 0.72, -70], [0.76, 0.72, 70]],
 		nv3: [0.04, 0, 2, [0.24, 0.17, -20], [0.84, 0.24, 30]],
 		nv4: [0, 0, 34, [0.16, 0.2, 0], [0.84, 0.2, 0]],
 		nv6: [0, -6, -4, [0.2, 0.44, -30], [0.8, 0.44, 30]],
@@ -113,6 +113,9 @@ export default level(Level4287, () => {
 			`${head} behind ${as}`,
 			inStance(doll(head, { clothes: "robe", top, hat: consortHat, face: "sly", shadow: false }), {
 				lean: -lean,
+				// Behind the fingers that are seen.
+				handL: [66, -20],
+				handR: [66, -20],
 			}),
 			340,
 			540,

@@ -127,11 +127,11 @@ export default level(Level5033, () => {
 				somebody("grandma", "old-woman", 292, -110, { clothes: "tunic", top: "purple" }, laugh(), {
 					奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 				}),
-				differs("西瓜没了", "watermelon", null, -180, -182, 84),
+				differs("西瓜没了", "watermelon", null, -180, -194, 84),
 				// Not beside him, where its ring would cover the hoop round him.
-				differs("奖杯没了", "trophy", null, -4, -182, 84),
-				put("goose", -282, -160, 124),
-				differs("套住大鹅", null, hoop(18), -304, -140, 78),
+				differs("奖杯没了", "trophy", null, -4, -194, 84),
+				put("goose", -282, -172, 124),
+				differs("套住大鹅", null, hoop(18), -304, -152, 78),
 				somebody(
 					"girl",
 					"girl",

@@ -78,7 +78,7 @@ export class Level4138 extends MapStepFrame {
 			begins: [
 				staysPut("nv", "nv2"),
 				hide("wishes/nv2"),
-				moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 }, wishes: { x: 86 } }),
+				moveAll(0.5, { nv2: { x: -98 }, nv: { x: 116 }, wishes: { x: 86 } }),
 			],
 		});
 	}
