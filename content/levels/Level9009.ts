@@ -107,8 +107,8 @@ export default level(Level9009, () => {
 	);
 	/** The rest of it lies round the rim of the pot, where its head will come along at last: from there out to the tip. */
 	const WINDING: readonly (readonly [x: number, y: number])[] = [
-		[370, 330],
-		[370, 292],
+		[370, 356],
+		[370, 316],
 		[362, 240],
 		[344, 186],
 		[346, 130],
@@ -144,7 +144,7 @@ export default level(Level9009, () => {
 	});
 	/** How thick it is there: as thick as its first link, then it has a belly, and grows thin towards the tuft. */
 	const thick = (i: number) =>
-		20 * (1 - (i / SPINE.length) ** 2.4) + 6 + 28 * Math.sin((Math.PI * i) / SPINE.length) ** 1.2;
+		26 * (1 - (i / SPINE.length) ** 2.4) + 6 + 28 * Math.sin((Math.PI * i) / SPINE.length) ** 1.2;
 	/** All between two lines along it, each so far from its middle, in shares of its thickness. */
 	const strip = (from: number, to: number, color: string) => {
 		const side = (share: number) =>
@@ -209,7 +209,7 @@ export default level(Level9009, () => {
 			.map((d) => line(d, "#2f9c58", 3))
 			.join("");
 	/** With room for its spines. */
-	const tail = picture("dragon tail", 460, 360, () => at(0, 40, body()));
+	const tail = picture("dragon tail", 460, 400, () => at(0, 40, body()));
 	/** It has the body's green and its thickness, and a mane where both meet, whichever way it goes. */
 	const head = picture("dragon head", 168, 204, dragonHead);
 	/** No wider than what lies at the edge of the screen. */
@@ -250,7 +250,7 @@ export default level(Level9009, () => {
 				thing("", depth).at(0, -306),
 				thing("", ginger).at(0, -176).scaled(1.12, 0.72),
 			],
-			tail: thing("", tail).at(178, 395),
+			tail: thing("", tail).at(178, 375),
 			treat: bowlful,
 			large: 1.45,
 			somebody: person(

@@ -1,4 +1,15 @@
-import { hear, hide, inTheDark, loop, say, saying, show, start, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	say,
+	saying,
+	show,
+	start,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -25,6 +36,8 @@ export class Level8017 extends ReplyButtonFrame {
 		say(43),
 		// The needle remembers what it is.
 		hide("needle"),
+		// He makes way for it.
+		moveBy("sha", 0.2, { x: -52, y: -40 }),
 		show("staff"),
 		loop("hou", "reveals"),
 		hear(1001),
