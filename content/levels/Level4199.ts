@@ -186,7 +186,15 @@ export default level(Level4199, () => {
 		);
 
 	/** Somebody has tapped him on the shoulder. */
-	const startled = { handL: [26, 176], handR: [30, 166], lean: 12, head: -6, legL: -14, legR: 6 } as const;
+	const startled = {
+		handL: [26, 176],
+		handR: [30, 166],
+		lean: 8,
+		head: -6,
+		legL: -6,
+		legR: 4,
+		crouch: 0,
+	} as const;
 
 	/** How far apart the patients wait. */
 	const PAGE = 752;

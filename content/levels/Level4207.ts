@@ -254,7 +254,7 @@ export default level(Level4207, () => {
 				thing("", haze).at(0, 300),
 				thing("", lanes).at(0, -100).scaled(1, 1.26),
 				// They are stuck into the ground behind the cup.
-				thing("zhong_dian", icon("chequered-flag", 210)).at(292, -70).hidden(),
+				thing("zhong_dian", icon("chequered-flag", 210)).at(270, -122).hidden(),
 				thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
 				// He stands at the line, behind those who have come nearer.
 				runner(

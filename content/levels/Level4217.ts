@@ -155,7 +155,7 @@ export default level(Level4217, () => {
 							...acts("nv"),
 							// Upright, so that there is room between them for what it says.
 							later: posing(
-								{ handL: [66, 44], handR: [86, 84], lean: 8, head: 2 },
+								{ handL: [66, 44], handR: [44, 92], lean: 8, head: 2 },
 								{ face: "friendly", watches: "down right", carries: true },
 							),
 							idle: posing(

@@ -1,18 +1,5 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
-import {
-	ail,
-	cheer,
-	eat,
-	greet,
-	handsOn,
-	laugh,
-	motion,
-	point,
-	posing,
-	push,
-	shock,
-	swing,
-} from "../kit/figures";
+import { cheer, eat, greet, handsOn, laugh, motion, point, posing, push, shock, swing } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -129,6 +116,17 @@ export default level(Level4259, () => {
 		[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
 	);
 
+	const shine = picture(
+		"oil that runs down",
+		90,
+		110,
+		() =>
+			shape(
+				"M8 16Q20 0 46 6Q74 0 84 18Q88 34 78 40V66Q78 76 70 76T62 66V46Q56 40 52 50V92Q52 104 42 104T32 92V46Q28 38 24 46V58Q24 66 17 66T10 58V36Q0 28 8 16z",
+				"#f2c23a",
+			) + line("M18 20Q28 11 42 14M42 54V82", "#fff1b0", 6),
+	);
+
 	/** He pushes against both walls, and his feet find nothing. */
 	const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
 		lean: -2,
@@ -239,7 +237,7 @@ export default level(Level4259, () => {
 						eased: stuck,
 						tickled: tickled,
 						"4259_14": greet(),
-						"4259_15": ail({ face: "dazed" }),
+						"4259_15": posing({ handL: [104, 26], handR: [104, 26], lean: 3 }, { face: "dazed" }),
 					},
 				)
 					.at(110, -20)
@@ -272,7 +270,7 @@ export default level(Level4259, () => {
 			items: {
 				you: {
 					look: oil,
-					lands: { at: [-34, 114], size: 72, on: "nan" },
+					lands: { at: [-44, 132], size: 76, on: "nan", look: shine },
 					plays: push(),
 					hint: "油给小姑娘，抹他身上",
 					says: "抹点油！您闻起来像炸鸡了。",
@@ -293,7 +291,7 @@ export default level(Level4259, () => {
 				},
 				feizao: {
 					look: "soap",
-					lands: { at: [36, 119], size: 69, on: "nan" },
+					lands: { at: [48, 124], size: 76, on: "nan", look: "bubbles" },
 					plays: cheer,
 					hint: "肥皂给小姑娘",
 					says: "打点肥皂！去年没洗澡吧？",
@@ -334,7 +332,7 @@ export default level(Level4259, () => {
 				},
 				hushou: {
 					look: "lotion-bottle",
-					lands: { at: [-38, 67], size: 69, on: "nan", look: cream },
+					lands: { at: [-72, 72], size: 69, on: "nan", look: cream },
 					plays: cheer,
 					hint: "护手霜给小姑娘，全挤上",
 					says: "护手霜全挤上！预备——",

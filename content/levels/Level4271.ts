@@ -140,15 +140,12 @@ export default level(Level4271, () => {
 					"woman-blonde-hair",
 					{ clothes: "frock", top: "yellow" },
 					{
-						idle: posing(
-							{ handL: [50, 60], handR: [40, 120], lean: -2 },
-							{ face: "loving", watches: "left" },
-						),
+						idle: posing({ handL: [96, 74], handR: [6, 84], lean: -2 }, { face: "loving", watches: "left" }),
 						cheers: cheer(),
 					},
 					{
-						muma: { hat: icon("carousel-horse", 190) },
-						hua: { holds: icon("bouquet", 130), holdsIn: "right" },
+						muma: { holds: icon("carousel-horse", 150), holdsIn: "left" },
+						hua: { wears: icon("bouquet", 120) },
 					},
 				)
 					.at(318, -262)
@@ -241,14 +238,14 @@ export default level(Level4271, () => {
 					look: "carousel-horse",
 					lands: { at: [188, -226], size: 96 },
 					plays: adore(),
-					hint: "姑娘头上的小木马，拖给大马",
+					hint: "姑娘手里的小木马，拖给大马",
 					says: "看，木马都比你快！它爱上木马了。",
 				},
 				hua: {
 					look: "bouquet",
 					lands: { at: [86, 306], size: 84, turned: 20, on: "ma", part: "body" },
 					plays: adore(),
-					hint: "姑娘手里的花，拖给马",
+					hint: "姑娘胸前的花，拖给马",
 					says: "有粉丝送花！它插在耳朵上了。",
 				},
 				shouju: {

@@ -160,7 +160,7 @@ export default level(Level4283, () => {
 		},
 		card: { at: [20, 0], width: 700 },
 		...itemScene(Level4283, {
-			place: bathroom({ only: [] }),
+			place: bathroom({ only: [], freeCorners: true }),
 			things: (acts) => [
 				motto("美人出浴", "old"),
 				moving("chuang_hu", windowWith(true), {
@@ -335,7 +335,7 @@ export default level(Level4283, () => {
 				18: effect("fire", "4283_candle"),
 				19: effect("fire", "4283_fire"),
 				21: ["nan", "光有火？拿什么烧？"],
-				25: ["nv", "柴有了！……可我还是凉的。"],
+				25: ["nv", "柴有了！可我还凉着！"],
 				23: ["nan", "柴都放好了，先点火！"],
 				24: ["nv", "还有点凉飕飕的……谁在窗外？！"],
 				20: ["nv", "洗好了！下一位是我妹妹……"],

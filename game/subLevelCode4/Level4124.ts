@@ -41,7 +41,7 @@ export class Level4124 extends ItemTableFrame {
 					nan: { x: 0 },
 					"hoop behind": { x: 0 },
 					"hu-la-quan(4124_4": { x: 0 },
-					"gou-sheng": { x: 235, y: 2 },
+					"gou-sheng": { x: 235, y: -7 },
 				}),
 				show("tie_gun_zi", "along the pole"),
 			],

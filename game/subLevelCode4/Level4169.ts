@@ -58,7 +58,7 @@ export class Level4169 extends ItemTableFrame {
 				turn("men"),
 				show("dama"),
 				front("dama"),
-				moveTo("dama", 0.6, { x: -165, y: -470 }),
+				moveTo("dama", 0.6, { x: -275, y: -505 }),
 			],
 		}),
 	});

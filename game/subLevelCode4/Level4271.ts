@@ -46,7 +46,7 @@ export class Level4271 extends ItemTableFrame {
 				swap("nan", "nanPao"),
 				show("at nanPao"),
 				offGround("ma"),
-				moveBy("ma", 0.4, { x: -190, y: 168 }),
+				moveBy("ma", 0.4, { x: -190, y: 124 }),
 			],
 		}),
 		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shouju"], before: [show("pi_pao")] }),
