@@ -32,6 +32,13 @@ export default level(Level4122, () => {
 	);
 	/** Where the eight arms of the octopus reach the ground. */
 	const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
+	/** An arm of hers, or its end beyond such a share of its way. */
+	const armFrom = (i: number, share: number) => {
+		const { x, y } = ENDS[i];
+		const [left, rest] = [104 + i * 12, 1 - share];
+		const from = [x + (left - x) * rest ** 2, 176 * rest ** 2 + 392 * share * rest + y * share ** 2];
+		return `M${from.map(Math.round).join(" ")}Q${x} ${Math.round(196 * rest + y * share)} ${x} ${y}`;
+	};
 	/** She looks at us, unlike the one of the icon set. */
 	const octopus = (hasStockings: boolean, isScared = false) =>
 		picture(
@@ -39,15 +46,12 @@ export default level(Level4122, () => {
 			SIZE,
 			SIZE,
 			() =>
-				ENDS.map(({ x, y }, i) => {
-					const arm = line(`M${104 + i * 12} 176Q${x} 196 ${x} ${y}`, i % 2 ? "#ff8a5c" : "#f0703f", 27);
-					return (
-						arm +
-						(hasStockings
-							? line(`M${x} ${y - 44}V${y}`, "#8a5f62", 28) + line(`M${x - 11} ${y - 50}h22`, "#3a2733", 10)
-							: "")
-					);
-				}).join("") +
+				ENDS.map((_, i) => line(armFrom(i, 0), i % 2 ? "#ff8a5c" : "#f0703f", 27)).join("") +
+				(hasStockings
+					? ENDS.map(
+							(_, i) => line(armFrom(i, 0.6), "#3a2733", 31) + line(armFrom(i, 0.7), "#8a5f62", 30),
+						).join("")
+					: "") +
 				oval(145, 112, 92, 90, "#ff8a5c") +
 				oval(118, 66, 26, 15, "#ffb08c") +
 				[108, 182].map((x) => animalEye(x, 118, isScared ? 29 : 23, { open: isScared ? 2 : 1 })).join("") +

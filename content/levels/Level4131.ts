@@ -177,8 +177,8 @@ export default level(Level4131, () => {
 			oval(72, 54, 40, 16, "#d98542") +
 			oval(92, 74, 26, 15, "#9a4f1e"),
 	);
-	const gown = picture({ name: "wedding gown", held: hung() }, 150, 144, () =>
-		hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
+	const gown = picture({ name: "wedding gown", held: hung() }, 150, 160, () =>
+		hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 78, 0.62),
 	);
 	/** Solid enough for a bride. */
 	const crystalLamp = drawing(
@@ -330,7 +330,7 @@ export default level(Level4131, () => {
 					{ "4131_13": push({ side: "left" }) },
 					216,
 				),
-				thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
+				thing("jiezhi", ringed).at(-242, -122).scaled(0.46, 0.24),
 				area("ya", -318, -84, 130, 100),
 				on("xin_niang", area("tou_sha", -100, 130, 230, 200)),
 				thing("", eaten).at(170, -398),

@@ -51,11 +51,11 @@ export default level(Level4141, () => {
 		oval(88, 118, 15, 6, "#f0758a");
 	/** It reaches down from behind the roof… */
 	const arm = picture("arm of Monday", 460, 640, () => {
-		const reach = "M330 30Q440 300 370 430T250 524";
+		const reach = "M300 100Q446 300 370 430T250 524";
 		return (
 			line(reach, "#4f3690", 112) +
 			line(reach, "#8b66d6", 98) +
-			line("M330 60Q414 290 348 410", "#a584ea", 16)
+			line("M340 160Q398 290 348 410", "#a584ea", 16)
 		);
 	});
 	/** …and has her already. */
@@ -129,7 +129,11 @@ export default level(Level4141, () => {
 	};
 	const HEAD = "M30 258Q14 150 66 92Q130 12 310 12Q490 12 554 92Q606 150 590 258z";
 	/** It is larger than the school, and looks over the roof: the rest of it stands behind. */
-	const weekday = (name: string, [skin, paw, finger, ridge, shade, gleam]: readonly string[]) =>
+	const weekday = (
+		name: string,
+		[skin, paw, finger, ridge, shade, gleam]: readonly string[],
+		paws: readonly number[],
+	) =>
 		picture(name, 620, 360, () =>
 			at(
 				0,
@@ -186,7 +190,7 @@ export default level(Level4141, () => {
 						})
 						.join("") +
 					// It holds on to the roof.
-					[118, 502]
+					paws
 						.map(
 							(x) =>
 								oval(x, 290, 84, 36, shade) +
@@ -202,9 +206,13 @@ export default level(Level4141, () => {
 						.join(""),
 			),
 		);
-	const monday = weekday("Monday", ["#8b66d6", "#7a56c4", "#a584ea", "#5f429c", "#3b2174", "#d9c2ff"]);
+	const monday = weekday("Monday", ["#8b66d6", "#7a56c4", "#a584ea", "#5f429c", "#3b2174", "#d9c2ff"], [118]);
 	/** Its elder brother. */
-	const tuesday = weekday("Tuesday", ["#e8694a", "#cf5236", "#f58d70", "#a83a26", "#7a2016", "#ffd0bd"]);
+	const tuesday = weekday(
+		"Tuesday",
+		["#e8694a", "#cf5236", "#f58d70", "#a83a26", "#7a2016", "#ffd0bd"],
+		[118, 502],
+	);
 	/** What all of them like: nobody who has read it feeds them unawares. */
 	const noFeeding = picture(
 		{ name: "sign against feeding", tells: true },

@@ -6,6 +6,7 @@ import {
 	doll,
 	type HeadName,
 	inStance,
+	keeping,
 	type Look,
 	laugh,
 	pictureOf,
@@ -44,6 +45,8 @@ type Choice = readonly [
 export default level(Level4193, () => {
 	/** Hearts in the eyes would show behind the glasses. */
 	const inLove = adore({ face: "happy" });
+	/** Her handbag hangs from the other hand. */
+	const inLoveToo = keeping(inLove, { handL: [76, 34] });
 	const redShoe = picture("red shoe", 150, 150, () =>
 		at(
 			-8,
@@ -155,7 +158,7 @@ export default level(Level4193, () => {
 			{ clothes: "tunic", top: "mint" },
 			{
 				idle: posing(POSES, { face: "winking", looks: "up right" }),
-				idle2: inLove,
+				idle2: inLoveToo,
 				idle3: shock(),
 			},
 			{
@@ -166,11 +169,11 @@ export default level(Level4193, () => {
 					]),
 				),
 				// In her hair, for her hands are full.
-				rose: { hat: overHead(combined(rouge, [icon("rose", 84), 84, 74])) },
+				rose: { hat: overHead(combined(rouge, [icon("rose", 84), 58, 70])) },
 			},
 		).scaled(1.22),
-		thing("letter", icon("love-letter", 72)).turned(-12).at(38, 112).hidden(),
-		thing("receipt", icon("receipt", 72)).turned(-12).at(38, 112).hidden(),
+		thing("letter", icon("love-letter", 72)).turned(-12).at(30, 134).hidden(),
+		thing("receipt", icon("receipt", 72)).turned(-12).at(30, 134).hidden(),
 	);
 	/** It stays with her, whatever her other hand takes. */
 	const inHerLeft = (name: string, what: IconName) =>
@@ -208,7 +211,7 @@ export default level(Level4193, () => {
 					{ idle: wave(), laughs: laugh(), knows: inLove },
 					{ glasses: { hat: overHead(icon("glasses", 100)) }, letter: { holds: icon("love-letter", 100) } },
 				)
-					.at(175, -475)
+					.at(196, -475)
 					.scaled(1.1)
 					.hidden(),
 			],
@@ -224,7 +227,7 @@ export default level(Level4193, () => {
 				["nainai1", "……六十年了，你还是这么会说话。"],
 				["tong_xue", "是你！你借我的半块橡皮，我还留着！"],
 				["nainai1", "那这封信，现在送还来得及吗？"],
-				["tong_xue", "来得及！我也带了花，六十年没敢送。"],
+				["tong_xue", "来得及！这朵花，六十年没敢送。"],
 				["nainai1", "空着手去？……也好，多带点菜回来。"],
 			],
 		}),

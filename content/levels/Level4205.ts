@@ -295,7 +295,7 @@ export default level(Level4205, () => {
 				shuzhi: {
 					look: branch,
 					held: branch,
-					at: [-262, 268],
+					at: [-296, 268],
 					plays: raises,
 					hint: "同学都回神了，就拿窗边的树枝挠老师",
 					says: "谁挠我鼻子？！……虫子也来听课？",

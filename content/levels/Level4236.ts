@@ -5,7 +5,20 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	type Markup,
+	markup,
+	oval,
+	picture,
+	shape,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cord, curtain, door, lantern, longArm, rope, table } from "../kit/things";
 import { vase } from "../kit/things/vase";
@@ -114,6 +127,13 @@ export default level(Level4236, () => {
 		34,
 		() => box(0, 0, 400, 34, "#a5683c", 8) + box(0, 0, 400, 16, "#d9a066", 8),
 	);
+	/** With their own shadow: the slippers that take their place lie flat, and have theirs. */
+	const walkingBoots = drawing(
+		{ name: "boots on the floor", flat: true },
+		170,
+		80,
+		() => faint(0.3, oval(85, 76, 84, 9, "#2a1830")) + markup(pair("hiking-boot")),
+	);
 	const desk = table({ width: 190, height: 130, cloth: "#fff3d6" });
 	/** Somebody has had soup. */
 	const dirty = picture(
@@ -174,7 +194,7 @@ export default level(Level4236, () => {
 					.at(-206, -96)
 					.scaled(1.12),
 				improves("chouti", cabinet(), cabinet(slip), cabinet(boots)).at(-296, -264).scaled(0.86),
-				improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-112, -262),
+				improves("di_ban", walkingBoots, leftOnFloor("thong-sandal")).at(-112, -262),
 				thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 					.at(262, -150)
 					.scaled(1.2)

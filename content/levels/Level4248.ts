@@ -142,7 +142,7 @@ export default level(Level4248, () => {
 					),
 					"guozi",
 				)
-					.at(-258, -250)
+					.at(-264, -250)
 					.scaled(0.95),
 				person(
 					"nv",
@@ -163,7 +163,7 @@ export default level(Level4248, () => {
 						yu_mao: { wears: icon("feather", 90) },
 					},
 				)
-					.at(-90, -250)
+					.at(-104, -250)
 					.scaled(0.95),
 				thing("chuanglianLeft", drape({ width: 200, height: 480, color: "#e86a8a" })).at(-268, 60),
 				thing("chuanglianRight", drape({ width: 200, height: 480, color: "#e86a8a" })).at(-66, 60),

@@ -15,7 +15,7 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace, temple } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { spade } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { smallStool } from "../kit/things/smallStool";
@@ -55,19 +55,21 @@ export default level(Level4257, () => {
 	);
 	/** The cell, and the shaft above it as far as he has come. */
 	const tunnel = (dug: number) =>
-		picture(`tunnel ${dug}`, 760, DEEP, () => {
+		picture(`tunnel ${dug}`, 920, DEEP, () => {
 			const top = Math.max(-60, 296 - climbed(dug));
-			return (
-				box(6, 308, 748, 342, "#7a7f92", 26) +
-				times(4, (row) =>
-					times(7, (i) =>
-						box(16 + i * 106 - (row % 2) * 40, 320 + row * 62, 98, 54, row % 2 ? "#8d93a6" : "#868b9e", 8),
-					),
-				) +
-				box(6, 560, 748, 90, "#6a5a52") +
-				box(170, top, 196, 340 - top, "#6f4730", 60) +
-				box(186, Math.min(top + 16, 300), 164, 330 - top, "#4a3024", 50) +
-				glow(270, 460, 260, 190, "#f7b65c", 0.45)
+			return at(
+				80,
+				0,
+				box(-74, 308, 908, 342, "#7a7f92", 26) +
+					times(4, (row) =>
+						times(9, (i) =>
+							box(-64 + i * 106 - (row % 2) * 40, 320 + row * 62, 98, 54, row % 2 ? "#8d93a6" : "#868b9e", 8),
+						),
+					) +
+					box(-74, 560, 908, 90, "#6a5a52") +
+					box(170, top, 196, 340 - top, "#6f4730", 60) +
+					box(186, Math.min(top + 16, 300), 164, 330 - top, "#4a3024", 50) +
+					glow(270, 460, 260, 190, "#f7b65c", 0.45),
 			);
 		});
 	/** He stands on what he has dug out. */
@@ -229,10 +231,11 @@ export default level(Level4257, () => {
 	const digs = (given: MotionOptions = {}) =>
 		motion(
 			0.6,
-			{ face: "straining", ...given },
+			// Away from her face.
+			{ face: "straining", side: "left", ...given },
 			(share, _, length) => {
 				const beat = Math.abs(swing(share, length, 0.6));
-				return { handR: [76, 232 + 40 * beat], handL: [88, 130], headUp: 3 * beat, lean: -3 };
+				return { handR: [76, 232 + 40 * beat], handL: [74, 124], headUp: 3 * beat, lean: -3 };
 			},
 			{},
 			["hit", 0.4],

@@ -9,6 +9,7 @@ import {
 	greet,
 	handsOn,
 	hug,
+	keeping,
 	lowHat,
 	motion,
 	nod,
@@ -412,7 +413,7 @@ export default level(Level4281, () => {
 				on("huanhuan", thing("leng", BREATH).at(74, 128)),
 				thing("bei", lap).at(150, -118).hidden(),
 				thing("chin", upToChin).at(166, 0).hidden(),
-				thing("nuan", WARM).at(226, -190).hidden(),
+				thing("nuan", WARM).at(24, -6).scaled(0.55).hidden(),
 				thing("tie", IRON).at(-318, -206),
 				person(
 					"huangshang",
@@ -450,9 +451,9 @@ export default level(Level4281, () => {
 					{ clothes: "tshirt", top: "gold", shadow: false },
 					{ idle: sleep({ thing: null }) },
 				)
-					.at(-165, -120)
+					.at(-165, -45)
 					.turned(180)
-					.scaled(0.98)
+					.scaled(1.25)
 					.hidden(),
 				group(
 					"jiao",
@@ -465,7 +466,7 @@ export default level(Level4281, () => {
 			items: {
 				zouzhe: {
 					by: ["down", "left", "right", "up"],
-					plays: greet({ thing: icon("scroll", 130) }),
+					plays: keeping(greet({ thing: icon("scroll", 130) }), { handR: [30, 96] }),
 					hint: "钥匙给上锁的红箱子，再划一下里面的奏折",
 					says: "拿奏折扇风！大臣们真懂事。",
 				},

@@ -28,11 +28,11 @@ export class Level4248 extends ItemTableFrame {
 		yizi: right(4, "idle2", { answerId: 2, spineName: "yizi" }),
 		chuanglianLeft: right(5, undefined, {
 			answerId: 3,
-			before: [moveTo("chuanglianLeft", 0.4, { x: -352, scaleX: 0.24 })],
+			before: [moveTo("chuanglianLeft", 0.4, { x: -358, scaleX: 0.18 })],
 		}),
 		chuanglianRight: right(5, undefined, {
 			answerId: 3,
-			before: [moveTo("chuanglianRight", 0.4, { x: 18, scaleX: 0.24 })],
+			before: [moveTo("chuanglianRight", 0.4, { x: 25, scaleX: 0.18 })],
 		}),
 		yifu: right(6, undefined, { answerId: 4, skin: "yifu", ...this.seen }),
 		maozi: right(7, undefined, { answerId: 5, skin: "maozi", ...this.seen }),
