@@ -112,7 +112,7 @@ export default level(Level1001, () => {
 				put("cat", -262, 364, 90),
 				hid(1, "mouse", -196, 356, 76),
 				hid(3, mouse, 250, 354, 76),
-				thing("string", rope({ width: 12, height: 110, knots: false })).at(-6, 376),
+				thing("string", rope({ width: 12, height: 146, knots: false })).at(-6, 394),
 				put("leafy-green", 0, 306, 140),
 				hid(2, mouse, 30, 386, 72),
 				put("red-envelope", 4, 270, 54, 12),

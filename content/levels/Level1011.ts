@@ -101,7 +101,7 @@ export default level(Level1011, () => {
 						.scaled(1.36)
 						.above(1),
 					thing("", icon("ferris-wheel", 410)).at(-146, 400),
-					thing("", coaster).at(146, 380).scaled(0.92),
+					thing("", coaster).at(246, 380).scaled(0.92),
 					person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() })
 						.at(-190, -200)
 						.scaled(1.24),
@@ -137,7 +137,7 @@ export default level(Level1011, () => {
 					put("circus-tent", 116, 10, 250),
 					hid(3, cone, 114, 154, 70),
 					put("carousel-horse", 300, -20, 170),
-					hid(4, cone, 302, 86, 68),
+					hid(4, cone, 350, 28, 64),
 					folk("man-juggling", -318, -150, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
 					hid(5, cone, -262, 122, 66, -20),
 					folk(
@@ -158,7 +158,7 @@ export default level(Level1011, () => {
 							breathe({ face: "happy" }),
 						),
 						{
-							head: hid(6, cone, 0, -32, 66),
+							head: hid(6, cone, 0, 4, 66),
 						},
 					),
 					[hid(7, cone, -306, -372, 76, 8), put("wastebasket", -306, -440, 120)],

@@ -1,15 +1,6 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import {
-	doll,
-	fingersRound,
-	inStance,
-	inTwoHands,
-	laugh,
-	pictureOf,
-	portrait,
-	posing,
-	shiver,
-} from "../kit/figures";
+import { doll, fingersRound, inStance, laugh, pictureOf, portrait, posing, shiver } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -23,30 +14,26 @@ import { thing } from "../scene/thing";
 
 export default level(Level1022, () => {
 	/** Dinner: nobody else is glad about it. */
-	const dinner = inTwoHands(
-		picture(
-			"wok full of peppers",
-			250,
-			210,
-			() =>
-				line("M4 112Q-6 132 24 136M246 112Q256 132 226 136", "#8a5230", 13) +
-				oval(125, 112, 112, 26, "#3a3340") +
-				[
-					[62, 92],
-					[186, 92],
-					[104, 74],
-					[148, 78],
-					[84, 106],
-					[166, 108],
-					[126, 108],
-				]
-					.map(([x, y]) => hang(icon("hot-pepper", 84), x, y))
-					.join("") +
-				shape("M13 112Q20 206 125 206T237 112Q228 140 125 140T13 112z", "#4b4455") +
-				line("M18 118Q36 141 125 141T232 118", "#6f6780", 5),
-		),
-		0.44,
-		0.12,
+	const dinner = picture(
+		{ name: "wok full of peppers", held: grip(0.44, 0.12) },
+		250,
+		210,
+		() =>
+			line("M4 112Q-6 132 24 136M246 112Q256 132 226 136", "#8a5230", 13) +
+			oval(125, 112, 112, 26, "#3a3340") +
+			[
+				[62, 92],
+				[186, 92],
+				[104, 74],
+				[148, 78],
+				[84, 106],
+				[166, 108],
+				[126, 108],
+			]
+				.map(([x, y]) => hang(icon("hot-pepper", 84), x, y))
+				.join("") +
+			shape("M13 112Q20 206 125 206T237 112Q228 140 125 140T13 112z", "#4b4455") +
+			line("M18 118Q36 141 125 141T232 118", "#6f6780", 5),
 	);
 	const chimney = picture(
 		"chimney",
@@ -125,7 +112,7 @@ export default level(Level1022, () => {
 					thing("pot", pot({ width: 330, height: 220 })).at(0, -400),
 					...[-88, -44, 0, 44, 88].map((x, i) =>
 						thing("", icon("hot-pepper", 96))
-							.at(x, -272 + (i % 2) * 22)
+							.at(x, -322 + (i % 2) * 22)
 							.turned(i * 40),
 					),
 				],
@@ -134,7 +121,7 @@ export default level(Level1022, () => {
 			things: [
 				// Out of the chimney.
 				hid(1, peeping("man-beard", { top: "blue", face: "scared" }), -153, 164, 104),
-				put(chimney, -153, 112, 62),
+				put(chimney, -153, 106, 80),
 				put(fingers, -153, 148, 50),
 				hid(6, portrait("boy", 80, { face: "scared" }), -312, -40, 80),
 				put(fingers, -312, -72, 60),
@@ -152,7 +139,7 @@ export default level(Level1022, () => {
 							-440,
 							{ clothes: "apron", top: "orange", holds: dinner },
 							posing(
-								{ handL: [66, 62], handR: [18, 66], lean: -7, head: -6 },
+								{ handL: [100, 6], handR: [100, 6], lean: -7, head: -6 },
 								{ face: "happy", watches: "right", carries: true },
 							),
 						).scaled(1.3),

@@ -138,8 +138,8 @@ export default level(Level4013, () => {
 						wakes: cheer,
 					},
 				)
-					.at(494, -322)
-					.scaled(0.92),
+					.at(484, -322)
+					.scaled(0.86),
 				area("both", -290, 0, 20, 20),
 				area("desk end", 440, 0, 20, 20),
 				thing("plant", plant({ width: 130, height: 230 })).at(-680, -130),
@@ -160,7 +160,7 @@ export default level(Level4013, () => {
 				},
 				lunch: {
 					look: "bento-box",
-					at: [574, 100],
+					at: [576, 104],
 					plays: eat,
 					hint: "点开房间右边的冰箱，饭盒给卷发小哥",
 					says: "几点吃午饭？不看表，看肚子。",

@@ -301,7 +301,7 @@ export default level(Level4023, () => {
 					},
 					{ wazi: { wears: luckySocks } },
 				)
-					.at(330, -318)
+					.at(330, -290)
 					.scaled(1.34),
 				// Before the bridge, so that neither hides the other's face.
 				person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })

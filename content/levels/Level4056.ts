@@ -145,6 +145,8 @@ export default level(Level4056, () => {
 							weiqun: { clothes: "apron", top: "navy", trim: "pink" },
 							wan: { wears: icon("bubbles", 110) },
 							weiqun2: { clothes: "apron", top: "navy", trim: "sky" },
+							// An apron would hide his knees.
+							kneels: { clothes: "suit", top: "navy" },
 						},
 					),
 					"nan",

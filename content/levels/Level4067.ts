@@ -240,7 +240,8 @@ export default level(Level4067, () => {
 				group(
 					"mian",
 					thing("", table({ width: 640, height: 200 })).at(0, -380),
-					thing("", exam).at(-160, -392).scaled(1.3),
+					// From under the bowl it hangs over the edge.
+					thing("", exam).at(-160, -366).scaled(1.3),
 					[-160, 160].map((x) => thing("", icon("steaming-bowl", 170)).at(x, -224)),
 				).hidden(),
 			],

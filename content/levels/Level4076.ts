@@ -3,7 +3,7 @@ import { cry, dance, portrait, posing, run, still, think, work } from "../kit/fi
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { mud as soiled } from "../kit/soiled";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
@@ -135,7 +135,12 @@ export default level(Level4076, () => {
 			`rolled towel ${color}`,
 			110,
 			76,
-			() => box(4, 10, 102, 60, color, 26) + disc(80, 40, 18, "#ffffff") + disc(80, 40, 8, color),
+			() =>
+				line("M6 18V64M12 20V66M18 20V66", light(color, 0.5), 4) +
+				shape("M14 12H82V68H14z", color) +
+				line("M30 12V68M40 12V68", "#ffffff", 5) +
+				oval(82, 40, 22, 28, light(color, 0.35)) +
+				line("M82 40Q90 38 89 47Q82 55 75 46Q70 30 84 25Q99 26 97 46Q92 62 80 61", dark(color, 0.25), 4),
 		);
 	const hung = (color: string) =>
 		picture(

@@ -91,13 +91,13 @@ export default level(Level4085, () => {
 	const STRING = shining(
 		picture(
 			"string of lanterns",
-			800,
+			1000,
 			190,
 			() =>
-				line("M0 4Q400 70 800 4", "#5a2c3c", 7) +
+				line("M0 4Q500 64 1000 4", "#5a2c3c", 7) +
 				[
-					[92, 84],
-					[262, 98],
+					[192, 84],
+					[362, 98],
 				]
 					.map(
 						([x = 0, y = 0]) =>

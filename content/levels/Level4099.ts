@@ -332,6 +332,7 @@ export default level(Level4099, () => {
 				moving("shutter", shutter).at(-420, 95),
 				// It stands in his paw.
 				turning("jgb", rod, bloom).at(212, -262).scaled(1.2).hidden(),
+				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 				wearing(
 					person(
 						"wk",
@@ -367,7 +368,6 @@ export default level(Level4099, () => {
 				),
 				on("wk", area("ear", 150, 132, 200, 170)),
 				on("wk", area("in his ear", 208, 156, 90, 100)),
-				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 				turning("ants", swarm, band).at(-620, -350).hidden(),
 			],
 			tokens: tokens("hair", hair, 10),

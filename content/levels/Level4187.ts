@@ -73,8 +73,8 @@ export default level(Level4187, () => {
 		140,
 		() =>
 			hang(gourd, 66, 88, 0.92) +
-			shape("M14 4Q65 40 116 4L126 128H88L84 62Q66 46 48 62L42 128H4z", "#ffffff") +
-			line("M8 108H42M88 108H122", "#5bb4ec", 8),
+			shape("M14 4Q65 40 116 4L126 128H92L88 42Q66 26 44 42L38 128H4z", "#ffffff") +
+			line("M8 108H38M92 108H122", "#5bb4ec", 8),
 	);
 	const handTowel = picture(
 		{ name: "hot towel over the hand", held: grip(0, 0) },
@@ -154,7 +154,18 @@ export default level(Level4187, () => {
 					26,
 				),
 			) +
-			times(16, (i) => at((i * 211) % 860, 180 + ((i * 137) % 940), markup(icon("glowing-star", 34)))),
+			times(16, (i) => at((i * 211) % 860, 180 + ((i * 137) % 940), markup(icon("glowing-star", 34)))) +
+			// Where there is no floor they stand on clouds.
+			WOMEN.slice(1)
+				.map(([, x, y, size]) =>
+					at(
+						450 + x,
+						1150 - y,
+						oval(-36, 8, 44, 22, "#bfa0ee") + oval(40, 6, 46, 24, "#bfa0ee") + oval(0, 14, 72, 24, "#d3bbf6"),
+						size * 1.2,
+					),
+				)
+				.join(""),
 	);
 	/** All those hands want one pair of feet. */
 	const reaches = (x: number) =>

@@ -42,7 +42,7 @@ import { accepts, draggable } from "../scene/toolkit";
 export default level(Level4200, () => {
 	const asks = inStance(
 		doll("woman-red-hair", { clothes: "overalls", top: "yellow", bottom: "sky", face: "worried" }),
-		{ face: "worried", handL: [40, 60], handR: [112, 146], lean: -5 },
+		{ face: "worried", handL: [40, 60], handR: [92, 190], lean: -5 },
 		1,
 	);
 	/** She looks out over the lower half of the door, and holds out a hand. */

@@ -6,8 +6,8 @@ import {
 	cheer,
 	dance,
 	greet,
-	jump,
 	laugh,
+	motion,
 	phone,
 	point,
 	posing,
@@ -114,7 +114,12 @@ export default level(Level4210, () => {
 							),
 							...acts("nv2"),
 							"4210_1": sweat,
-							fang_pi: jump({ length: 0.8, face: "shocked" }),
+							// No higher than her words hang.
+							fang_pi: motion(0.8, { face: "shocked" }, (share) => ({
+								up: 40 * Math.sin(Math.PI * share),
+								handL: [66, 168],
+								handR: [110, 130],
+							})),
 						},
 						{ coat: { clothes: "tunic", top: "beige" } },
 					)

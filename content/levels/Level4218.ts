@@ -3,7 +3,6 @@ import {
 	breathe,
 	cheer,
 	comeIn,
-	dance,
 	drink,
 	eat,
 	greet,
@@ -385,7 +384,12 @@ export default level(Level4218, () => {
 				haibao: {
 					look: poster,
 					onto: BOTH,
-					plays: dance,
+					// On her side, or it would hide the old woman.
+					plays: (held) =>
+						posing(
+							{ handL: [104, 190], handR: [72, 42], head: -5 },
+							{ ...held, side: "left", face: "happy" },
+						),
 					hint: "粉色画像给婆婆，她的偶像",
 					says: "婆婆！您的偶像在巷口买葱！",
 				},

@@ -112,7 +112,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 			) + shape("M262 150L316 168Q296 190 262 150z", "#ffe9a8"),
 		),
 	);
-	const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [96, 176] });
+	const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [64, 186] });
 	const shrinks = posing(
 		{ lean: 7, head: 6, handL: [26, 92], handR: [30, 104], legL: -5 },
 		{ face: "worried", looks: "right" },
@@ -220,7 +220,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				thing("", trueShadow).at(-70, 190),
 				// Behind the window no shadow falls on her.
 				thing("out", portrait("old-woman", 130))
-					.at(122, 348)
+					.at(158, 386)
 					.holding(thing("", icon("basket", 74)).at(62, -34))
 					.hidden(),
 				thing("", icon("spider-web", 190)).at(-310, 436),

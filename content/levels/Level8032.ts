@@ -203,7 +203,7 @@ export default level(Level8032, () => {
 				thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 			],
 			bubbles: [
-				bubble("mama", -255, 270, { width: 336 }),
+				bubble("mama", -255, 228, { width: 336 }),
 				bubble("nanhai", -50, 36, { width: 300 }),
 				bubble("tangwang", 225, 206, { width: 380 }),
 				"awake",

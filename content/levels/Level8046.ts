@@ -137,7 +137,7 @@ export default level(Level8046, () => {
 						.scaled(1.22),
 					1.12,
 				),
-				thing("", pulledOut).at(0, -362).scaled(1.2),
+				thing("pulledOut", pulledOut).at(0, -330).scaled(1.2).hidden(),
 			],
 			speaker: "nv",
 			low: true,

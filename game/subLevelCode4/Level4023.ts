@@ -120,7 +120,7 @@ export class Level4023 extends WayFrame {
 	];
 	protected override closing = [
 		hide("zhuzi"),
-		moveTo("nv", 0.5, { x: -96, y: -300, scale: 0.84 }),
+		moveTo("nv", 0.5, { x: -96, y: -270, scale: 0.84 }),
 		loop("nv", "4023_19"),
 		say(22),
 		show("nan"),

@@ -49,7 +49,7 @@ export class Level4056 extends RectSceneFrame {
 	});
 	protected override intro = [wear("nv", "weiqun"), say(1), say(2)];
 	protected override closing = [
-		inTheDark(show("six"), moveTo("nan", 0, { x: 176 }), moveTo("nv", 0, { x: -108 })),
+		inTheDark(show("six"), wear("nan", "kneels"), moveTo("nan", 0, { x: 176 }), moveTo("nv", 0, { x: -108 })),
 		loop("nan", "4056_14"),
 		say(14),
 		loop("nv", "4056_14"),

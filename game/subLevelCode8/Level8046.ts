@@ -18,7 +18,7 @@ export class Level8046 extends SelectPanelFrame {
 	/** The panel goes, and what she has wanted is seen. */
 	protected override closing: Cues = [
 		hide("select"),
-		show("prize"),
+		show("prize", "pulledOut"),
 		loop("nan", "idle3"),
 		saying("nv", "idle3", 45),
 		loop("nv", "idle3"),
