@@ -82,7 +82,7 @@ export default level(Level5014, () => {
 						{ watches: "right", carries: true },
 					),
 					{
-						头上发芽: ["hat", { hat: icon("seedling", 104) }, "seedling", [-122, 176]],
+						头上发芽: ["hat", { hat: icon("seedling", 68) }, "seedling", [-122, 176]],
 						白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea"],
 						贴了乌龟: ["chest", { wears: icon("turtle", 100) }, "turtle"],
 					},

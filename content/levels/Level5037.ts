@@ -130,8 +130,8 @@ export default level(Level5037, () => {
 				differs("袋鼠载客", null, "front-facing-baby-chick", -40, 66, 40),
 				beast("elephant", 150, 24, 130, watching("down", breathe())),
 				differs("大象吹号", null, trumpet, 82, 62, 60),
-				beast("hedgehog", 306, 10, 80, breathe()),
-				differs("气球扎破", "balloon", "collision", 318, 106, 80),
+				beast("hedgehog", 306, -6, 80, breathe()),
+				differs("气球扎破", "balloon", "collision", 318, 96, 80),
 				instead(
 					person(
 						"rabbit",

@@ -108,6 +108,7 @@ export default level(Level5047, () => {
 					sought("无线网", router()),
 					sought("空气炸锅", airFryer()),
 				),
+				thing("", board({ width: 172 })).at(66, 264),
 				under(
 					put("framed-picture", 74, 352, 178),
 					// Its corners look out.

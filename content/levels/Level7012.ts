@@ -87,7 +87,7 @@ export default level(Level7012, () => {
 				animal(
 					"",
 					"rabbit",
-					{ size: 330, head: 0.1, hand: [-0.56, 0.02] },
+					{ size: 330, head: 0.1, hand: [-0.56, -0.2] },
 					{ idle: watching("down left", breathe({ thing: icon("mobile-phone", 120) })) },
 				).at(190, -560),
 				thing("", ridge).anchor(0.5, 1).at(0, -480),

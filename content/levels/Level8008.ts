@@ -90,7 +90,7 @@ export default level(Level8008, () => {
 					)
 						.at(182, -218)
 						.scaled(1.24),
-					thing("flying plate", icon("flying-saucer", 130)).at(-135, 462).scaled(0.85).turned(-12).hidden(),
+					thing("flying plate", icon("flying-saucer", 130)).at(-166, 452).scaled(0.62).turned(-12).hidden(),
 					[0, 1, 2].map((i) =>
 						thing(`parcel ${i + 1}`, icon("package", 84))
 							.at([20, 88, 54][i], [-176, -176, -112][i])

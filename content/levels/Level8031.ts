@@ -111,6 +111,8 @@ export default level(Level8031, () => {
 	/** A slice of melon, under his nose. */
 	const OFFERING = { handL: [72, 42], handR: [112, 128], lean: -3, head: -3 } as const;
 	const OFFERS = posing(OFFERING, { looks: "right" });
+	/** His hand is on it already, also while he speaks. */
+	const TAKING = { handL: [104, 84], handR: [70, 26], lean: 5, head: 4 } as const;
 
 	return {
 		row: {
@@ -147,11 +149,8 @@ export default level(Level8031, () => {
 					{ clothes: "shirt", top: "teal" },
 					{
 						// He has eyes for nothing but the melon.
-						idle: posing(
-							{ handL: [104, 84], handR: [70, 26], lean: 5, head: 4 },
-							{ watches: "left", carries: true },
-						),
-						talk,
+						idle: posing(TAKING, { watches: "left", carries: true }),
+						talk: posing(TAKING, { watches: "left", carries: true, talks: true }),
 						eats: eat({ length: 2.4, thing: icon("watermelon", 90) }),
 						puzzled: think,
 					},
@@ -172,7 +171,7 @@ export default level(Level8031, () => {
 				)
 					.at(238, -215)
 					.scaled(1.4),
-				thing("cyb", icon("watermelon", 104)).at(-136, 10),
+				thing("cyb", icon("watermelon", 104)).at(-150, 14),
 			],
 			bubbles: [
 				"nai",
