@@ -11,6 +11,7 @@ import {
 	printer3d,
 	selfieStick,
 	smartSpeaker,
+	sofa,
 	sweeper,
 	tablet,
 	vrGoggles,
@@ -20,6 +21,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { thing } from "../scene/thing";
 
 export default level(Level5022, () => {
 	/** What is on the face of a tile: circles or bamboo, by their places. */
@@ -123,6 +125,8 @@ export default level(Level5022, () => {
 					folk("woman-curly-hair", 70, -90, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.84),
 					sought("透视眼镜", vrGoggles(), 70, 186, 142),
 				),
+				// The two onlookers stand behind it.
+				thing("", sofa({ width: 420, height: 190, color: "#b9744f", cushion: "#c98a64" })).at(196, -84),
 				sought("机器人补位", "robot", 206, -34, 350),
 				folk(
 					"old-man",

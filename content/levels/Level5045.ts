@@ -90,7 +90,7 @@ export default level(Level5045, () => {
 						.scaled(1.4),
 					{ right: sought("手机", "mobile-phone", 62, 158, 160) },
 				),
-				under(put("watermelon", -318, -326, 120), sought("会说话的瓜", smartSpeaker(), -290, -330, 64)),
+				under(put("watermelon", -318, -362, 120), sought("会说话的瓜", smartSpeaker(), -296, -370, 64)),
 				put(crate({ width: 116, height: 100, style: "wood" }), -2, -404, 116),
 				under(put("basket", -8, -318, 84), sought("智能手表", smartWatch(), 16, -330, 52)),
 				nearest("rooster", "cat", "leafy-green", "fish"),

@@ -11,7 +11,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level6006, () => {
 	/** It has found his last essay, and can't go on for laughing. */
-	const joker = drawing("snowman laughing at a mark", 560, 500, () => {
+	const joker = drawing("snowman laughing at a mark", 560, 540, () => {
 		const ball = (x: number, y: number, r: number) =>
 			disc(x, y, r, "#c6dcf0") + disc(x - r * 0.05, y - r * 0.05, r * 0.94, "#f4f9fe");
 		return (
@@ -127,7 +127,7 @@ export default level(Level6006, () => {
 			text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕怕冶，变成冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的送给三年极。再下！",
 			below: [
 				nearer(thing("", school).at(-150, -200).scaled(0.8), 1.3, -330),
-				animal("", joker, { size: 500, shadow: false }, { idle: laugh(), marvels: hop }).at(110, -545),
+				animal("", joker, { size: 500, shadow: false }, { idle: laugh(), marvels: hop }).at(110, -580),
 				person("", "child", { build: "fat", clothes: "shirt", top: "red" }, { idle: hides, marvels: cheer() })
 					.at(-205, -830)
 					.scaled(1.25),

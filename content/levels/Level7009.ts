@@ -38,9 +38,9 @@ export default level(Level7009, () => {
 			box(3, 5, 144, 234, "#5a1c28", 10),
 			box(0, 0, 144, 234, "#f0503c", 10),
 			box(11, 11, 122, 212, "#fff0cf", 6),
-			hang(icon("paw-prints", 104), 72, 72),
-			line("M48 158Q50 134 72 134T94 158Q92 172 72 178V188", "#d93a2f", 12),
-			disc(72, 208, 7.5, "#d93a2f"),
+			hang(icon("paw-prints", 104), 72, 64),
+			line("M48 142Q50 118 72 118T94 142Q92 156 72 162V172", "#d93a2f", 12),
+			disc(72, 190, 7.5, "#d93a2f"),
 		].join(""),
 	);
 	/** Those who guess well get sweets from it. */
@@ -73,16 +73,16 @@ export default level(Level7009, () => {
 						build: "small",
 						clothes: "tunic",
 						top: "red",
-						holds: byHandle(unlit(hardest), 0, 0.3),
+						holds: byHandle(unlit(hardest), 0, 0.44),
 						holdsIn: "left",
 					},
 					{
 						idle: posing(
-							{ handR: [66, 60], handL: [116, 104], lean: -3, head: 8 },
+							{ handR: [66, 60], handL: [116, 74], lean: -3, head: 8 },
 							{ face: "worried", watches: "left" },
 						),
 						marvels: posing(
-							{ handR: [66, 60], handL: [116, 104], lean: -3, head: -6, up: 24 },
+							{ handR: [66, 60], handL: [116, 74], lean: -3, head: -6, up: 24 },
 							{ face: "laughing", watches: "left" },
 						),
 					},

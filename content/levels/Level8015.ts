@@ -163,9 +163,9 @@ export default level(Level8015, () => {
 						{ build: "small", clothes: "frock", top: "yellow" },
 						{ idle: breathe({ back: true, thing: icon("popcorn", 110) }) },
 					)
-						.at(-95, -540)
-						.scaled(1.7),
-					animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
+						.at(-95, -550)
+						.scaled(2.05),
+					animal("", "cat", { size: 170 }, { idle: breathe() }).at(215, -440),
 				],
 			},
 			motto("兄妹电视台", "blue", -40),
