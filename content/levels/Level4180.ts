@@ -1,5 +1,6 @@
 import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
 import { drawEyes, posing, shake, still, work } from "../kit/figures";
+import { drawHand } from "../kit/figures/hands";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -131,13 +132,16 @@ export default level(Level4180, () => {
 			box(5, 58, 82, 50, "#5b93d8", 18) +
 			box(14, 64, 46, 7, "#a9cdf5", 4),
 	);
-	/** So soft that it needs no teeth. */
+	/** So soft that it needs no teeth. She holds it up herself. */
 	const cottonCandy = picture(
 		"cotton candy",
 		260,
-		380,
+		660,
 		() =>
+			box(84, 390, 92, 300, "#8a58cf", 34) +
+			box(74, 384, 112, 40, "#b993ee", 18) +
 			box(122, 200, 16, 180, "#e8c79a", 6) +
+			at(130, 344, drawHand(SKIN, 1, "fist", 0), 3.4, 180) +
 			(
 				[
 					[130, 90, 78, "#ffb3d1"],
@@ -345,7 +349,7 @@ export default level(Level4180, () => {
 					.at(-306, -264)
 					.scaled(0.56),
 				on("nainai", area("hairpin", 52, 315, 150, 80)),
-				thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
+				thing("candy", cottonCandy).at(560, -506).scaled(0.74).turned(12).hidden(),
 				thing("", mount).at(-305, 310),
 				thing("", flex).at(-300, 560),
 				thing("", ledge).at(302, 262),

@@ -251,7 +251,7 @@ export default level(Level4225, () => {
 					1.04,
 				),
 				// From her shoes: that is what she begins with.
-				thing("smelly", stink).at(-336, -168).scaled(0.62),
+				thing("smelly", stink).at(-304, -146).scaled(0.62),
 				thing("dishes", dishes).at(-75, -225).hidden(),
 				nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),
 			],

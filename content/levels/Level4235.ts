@@ -40,6 +40,7 @@ import { consortHat, emperorHat } from "../kit/things/court";
 import { foldedQuilt } from "../kit/things/quilt";
 import { vine } from "../kit/things/vine";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -267,6 +268,7 @@ export default level(Level4235, () => {
 		...itemScene(Level4235, {
 			place: meadow({ time: "night", only: [] }),
 			things: (acts) => [
+				shadowUnder(-124, -318, 470),
 				thing("", tower).at(-90, 160),
 				twoLooks("mu_hou", mother("asleep"), mother("shocked")).at(-146, 250).scaled(0.56),
 				twoLooks("fu_wang", dozing, father).at(-240, 256).scaled(0.68),

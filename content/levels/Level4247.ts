@@ -48,7 +48,7 @@ export default level(Level4247, () => {
 	const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 		["woman", { clothes: "frock", top: "red" }, wave()],
 		["man-beard", { top: "green" }, phone()],
-		["girl", { clothes: "uniform", top: "sky" }, hop()],
+		["girl", { clothes: "uniform", top: "sky" }, keeping(hop(), { handL: [72, 42] })],
 		["old-man", { clothes: "tunic", top: "grey" }, sleep()],
 		["woman-blonde-hair", { clothes: "suit", top: "purple" }, sulk()],
 		["man-curly-hair", { top: "orange" }, think()],
@@ -170,7 +170,7 @@ export default level(Level4247, () => {
 		},
 		card: { at: [0, 20], width: 740 },
 		...itemScene(Level4247, {
-			place: street({ without: ["lamp"] }),
+			place: street({ without: ["lamp", "tree"] }),
 			things: (acts) => [
 				banner("百年好合 堵门有理", 60, 680),
 				thing("", square).at(0, -226),

@@ -208,6 +208,13 @@ export default level(Level4279, () => {
 		return { handL: [66, 106 + stroke], handR: [74, 106 + stroke], lean: stroke / 8 };
 	});
 
+	const hook = picture(
+		"hook for a lantern",
+		30,
+		34,
+		() => line("M15 12V30", "#8a3a2c", 5) + disc(15, 12, 12, "#f2c45a"),
+	);
+
 	return {
 		row: {
 			configId: 4279,
@@ -260,6 +267,7 @@ export default level(Level4279, () => {
 				).at(-272, 190),
 				thing("", splendour).at(30, 270),
 				improves("yizi", throne(420), throne(16)).at(30, -240).scaled(1.06),
+				thing("", hook).at(255, 386),
 				thing("denglong", lantern()).at(255, 306),
 				person(
 					"gong_gong",
@@ -289,7 +297,7 @@ export default level(Level4279, () => {
 							.at(175, -250)
 							.scaled(0.55),
 					),
-					thing("mao", icon("cat", 130)).at(92, 54),
+					thing("mao", icon("cat", 130)).at(84, 60).turned(-58),
 				),
 				on("nan", area("zhua", 234, -158, 84, 84)),
 			],

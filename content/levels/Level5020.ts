@@ -10,6 +10,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { onlooker } from "../scene/people";
 
 export default level(Level5020, () => {
@@ -155,6 +156,7 @@ export default level(Level5020, () => {
 				put("bucket", 0, -320, 200),
 				sought("扫码买鱼", qrCode(), 0, -334, 70),
 				under(put("fish", 116, -346, 100), sought("防水手表", smartWatch(), 116, -350, 56)),
+				shadowUnder(-322, -394, 84),
 				sought("现钓现炸", airFryer(), -322, -350, 96),
 				nearest("rock", "basket", "herb"),
 			],

@@ -3,7 +3,7 @@ import { ail, breathe, bust, laugh, portrait, posing, shiver, talk } from "../ki
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { box, line, markup, picture } from "../kit/shapes";
-import { bench, blackboard } from "../kit/things";
+import { bench, blackboard, house } from "../kit/things";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -45,12 +45,12 @@ export default level(Level5044, () => {
 		animal(
 			"peeper",
 			bust("man-curly-hair", 60, { top: "red" }),
-			{ size: 98, shadow: false },
+			{ size: 150, shadow: false },
 			{
 				idle: breathe(),
 				cheers: laugh({ shows: bust("man-curly-hair", 60, { top: "red", face: "laughing" }) }),
 			},
-		).at(216, 58);
+		).at(216, 31);
 
 	return {
 		row: {
@@ -72,6 +72,11 @@ export default level(Level5044, () => {
 				boy: posing({ lean: -8, head: -8, crouch: 14, handL: [6, 104], handR: [6, 104] }, { face: "dazed" }),
 			},
 			things: [
+				// A wing of the school, with his window.
+				thing("", house({ style: "block", width: 170, height: 172, floors: 1, color: "#ffd9ae" })).at(
+					226,
+					78,
+				),
 				sign("天天数学", "label", ["天天运动", "天天数学"], 98, 182, { size: 34 }),
 				differs("天也哭了", "sun", "cloud-with-rain", 316, 178, 92),
 				thing("", openWindow).at(216, 76).scaled(1.4),

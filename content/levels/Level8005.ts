@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { arrow } from "../kit/things/arrow";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
+import { wearing } from "../scene/landing";
 import { animal, stages } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { bubble } from "../scene/stage";
@@ -106,15 +107,17 @@ export default level(Level8005, () => {
 					nearer(head, 1.2, -52),
 					thing("her half", half).at(-100, -28).hidden(),
 					nearer(
-						animal(
-							"role2",
-							"fox",
-							{ size: 330 },
-							{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
-						).at(225, -225),
+						wearing(
+							animal(
+								"role2",
+								"fox",
+								{ size: 330 },
+								{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
+							).at(225, -225),
+							thing("feather", hensFeather).at(30, 192).scaled(0.75).turned(-70),
+						),
 						1.22,
 					),
-					nearer(thing("feather", hensFeather).at(234, -30).scaled(0.62).turned(-70), 1.22, -225),
 					nearer(stages("boast", 10, flattery).at(70, -208).turned(8), 1.12, -320),
 					nearer(thing("bite", half).at(142, -92), 1.22, -225).hidden(),
 					thing("jian", arrow(icon("chestnut", 76)))

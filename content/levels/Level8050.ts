@@ -222,8 +222,8 @@ export default level(Level8050, () => {
 				// That is how they live at first.
 				group(
 					"heat",
-					thing("", faced(icon("sun", 206), "sly", 0, 4, 7, 0, -1))
-						.at(10, 384)
+					thing("", faced(icon("sun", 190), "sly", 0, 4, 7, 0, -1))
+						.at(26, 384)
 						.inSight(),
 					// It is seen through the cloth.
 					thing("", curtain({ ...frame, color: "#f0a050" }))

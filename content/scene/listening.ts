@@ -124,11 +124,12 @@ export function listening(
 							.hidden(),
 					),
 				),
+				// On the button.
 				group(
 					"heard",
 					who.map((one, i) =>
-						whoever(`${i + 1}`, one, 170, { idle: hop })
-							.at(0, 150 + RAISED)
+						whoever(`${i + 1}`, one, 144, { idle: hop })
+							.at(0, button[0] + button[1] / 2 - 6 + RAISED)
 							.hidden(),
 					),
 				),

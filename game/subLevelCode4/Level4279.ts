@@ -26,7 +26,7 @@ export class Level4279 extends ItemTableFrame {
 				loop("nan", "runs"),
 				moveTo("nan", 0.6, { x: -400 }),
 				moveTo("nan", 0.6, { x: 175 }),
-				meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -212, angle: 75 })),
+				meanwhile(wait(0.5), moveTo("denglong", 0.4, { x: 40, y: -212, angle: 75 })),
 			],
 		}),
 		chuang: this.grows(15, { begins: [turn("chuang")] }),
@@ -38,7 +38,7 @@ export class Level4279 extends ItemTableFrame {
 		nan: this.grows(21),
 		mao: remark(24, { when: () => !this.given.has("dizi") }),
 		// The cat has hung on to him all the time.
-		dizi: this.grows(4, { begins: [moveBy("mao", 0.5, { x: 90, y: -60 }), hide("mao")] }),
+		dizi: this.grows(4, { begins: [moveBy("mao", 0.5, { x: 90, y: -60, angle: 58 }), hide("mao")] }),
 	});
 	protected override readonly asksFor = { nan: 23 };
 	protected override intro = [say(1, 2)];
