@@ -118,7 +118,7 @@ export default level(Level4210, () => {
 							fang_pi: motion(0.8, { face: "shocked" }, (share) => ({
 								up: 40 * Math.sin(Math.PI * share),
 								handL: [66, 168],
-								handR: [110, 130],
+								handR: [118, 196],
 							})),
 						},
 						{ coat: { clothes: "tunic", top: "beige" } },

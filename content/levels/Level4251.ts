@@ -112,7 +112,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 			) + shape("M262 150L316 168Q296 190 262 150z", "#ffe9a8"),
 		),
 	);
-	const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [64, 186] });
+	const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [24, 112] });
 	const shrinks = posing(
 		{ lean: 7, head: 6, handL: [26, 92], handR: [30, 104], legL: -5 },
 		{ face: "worried", looks: "right" },
