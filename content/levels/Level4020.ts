@@ -36,6 +36,7 @@ import { animal, person } from "../scene/people";
 import { laden } from "../scene/shelved";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { swiped } from "../scene/toolkit";
 
@@ -125,18 +126,24 @@ export default level(Level4020, () => {
 				)
 					.at(-560, 90)
 					.inSight(),
-				thing("pane", pane).at(-290, 240),
-				improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
-					.at(-290, 120)
-					.inSight()
-					.hidden(),
+				// Above the waitress there is room for what she says.
+				higher(thing("pane", pane).at(-290, 290), 70),
+				higher(
+					improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
+						.at(-290, 170)
+						.hidden(),
+					70,
+				),
 				// They may also be pushed aside.
-				swiped(
-					thing("blind", shutters({ width: 270, height: 270, color: "#c9503c" })),
-					["left", "right", "up", "down"],
-					Level4020,
-					"TouchInputHandlerCall",
-				).at(-290, 245),
+				higher(
+					swiped(
+						thing("blind", shutters({ width: 270, height: 270, color: "#c9503c" })),
+						["left", "right", "up", "down"],
+						Level4020,
+						"TouchInputHandlerCall",
+					).at(-290, 295),
+					70,
+				),
 				improves(
 					"robot",
 					combined(screen, [icon("sleeping-face", 70), 0, 18]),
