@@ -85,7 +85,7 @@ export default level(Level4178, () => {
 	const GIRL_X = -125;
 	const ZOMBIE_X = 125;
 	/** He has her by the foot and pulls. */
-	const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
+	const reaches = motion(2.4, { face: "sad" }, (share, _, length) => ({
 		handL: [118 - 4 * swing(share, length, 1.2), 46],
 		handR: [74, 44],
 		lean: -15 - 2 * swing(share, length, 1.2),

@@ -125,6 +125,8 @@ export default level(Level4189, () => {
 		170,
 		() =>
 			line("M75 34Q75 20 84 14Q82 2 72 6M75 32L24 56M75 32L126 56", "#8b7a66", 6) +
+			// The nail.
+			disc(77, 11, 6, "#5f5346") +
 			at(5, 32, markup(icon("t-shirt", 140))),
 	);
 	const popUp = picture(
@@ -143,8 +145,8 @@ export default level(Level4189, () => {
 			"friend with everything",
 			FRIEND,
 			{ handL: [70, 110], handR: [70, 110], face: "laughing" },
-			hang(poster, 268, 130, 0.72),
-			hang(bottle, 44, 130, 0.9),
+			hang(poster, 268, 152, 0.72),
+			hang(bottle, 60, 180, 0.9),
 			hang(icon("package", 140), 176, 262),
 			hang(album, 70, 250, 0.8),
 		),

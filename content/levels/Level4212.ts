@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, drink, fly, phone, posing, shake, shock, sweat, talk, work } from "../kit/figures";
+import { breathe, drink, fly, phone, posing, shake, shock, sweat, work } from "../kit/figures";
 import { across, fading, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
@@ -373,7 +373,10 @@ export default level(Level4212, () => {
 								{ handL: [112, 150], handR: [86, 120], lean: -5, head: -5 },
 								{ watches: "left", face: "startled" },
 							),
-							speaks: talk(),
+							speaks: posing(
+								{ handL: [70, 96], handR: [70, 124], lean: 3, head: 4 },
+								{ watches: "left", face: "content", talks: true },
+							),
 							shocked: shock(),
 						},
 						{ coat: { clothes: "jacket", top: "#dfae6a" } },

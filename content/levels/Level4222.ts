@@ -165,7 +165,7 @@ export default level(Level4222, () => {
 
 	/** Both arms straight ahead, and nothing in his eyes. */
 	const hops = hop({ face: "startled" });
-	const stiff = keeping(hops, { handL: [-150, 146], handR: [190, 150] });
+	const stiff = keeping(hops, { handL: [-150, 130], handR: [186, 176] });
 	/** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
 	const onTheWall = drawing({ name: "shadow of the guest", shines: null, flies: true }, 620, 760, () =>
 		faint(

@@ -16,6 +16,7 @@ import {
 	socket,
 	windowFrame,
 } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { frost, heatSign } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
@@ -177,8 +178,8 @@ export default level(Level4276, () => {
 					says: "妈，我不冷……什么？你到楼下了？！",
 				},
 				chatou: {
-					look: cordPlug("#b05fc0"),
-					at: [150, -250],
+					look: turned(cordPlug("#b05fc0"), -90, 110, 70),
+					at: [88, -276],
 					onto: ["chazuo", "nv"],
 					plays: dance(),
 					hint: "地上的紫插头，拖到墙上的插座",

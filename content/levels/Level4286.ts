@@ -225,18 +225,18 @@ export default level(Level4286, () => {
 	];
 
 	/** The second row stands on it, as in any good studio. */
-	const podium = picture("podium with a cloth", 680, 314, () =>
+	const podium = picture("podium with a cloth", 790, 314, () =>
 		[
-			box(0, 0, 680, 314, "#4f9a98", 6),
-			times(14, (i) =>
+			box(0, 0, 790, 314, "#4f9a98", 6),
+			times(17, (i) =>
 				shape(
 					`M${18 + i * 47} 34Q${30 + i * 47} 170 ${12 + i * 47} 302h20Q${46 + i * 47} 170 ${30 + i * 47} 34z`,
 					"#438786",
 				),
 			),
-			box(0, 0, 680, 30, "#7a4a34", 6),
-			box(0, 30, 680, 10, "#e2b04a"),
-			box(0, 300, 680, 14, "#7a4a34", 4),
+			box(0, 0, 790, 30, "#7a4a34", 6),
+			box(0, 30, 790, 10, "#e2b04a"),
+			box(0, 300, 790, 14, "#7a4a34", 4),
 		].join(""),
 	);
 
@@ -279,7 +279,7 @@ export default level(Level4286, () => {
 				// The photographer's painted view.
 				thing("", frame).at(-30, 196),
 				thing("", toned(partOf(garden(), 0, 130, 660, 610), "#ffeec8", 0.2)).at(-30, 185),
-				thing("", podium).at(-35, -83),
+				thing("", podium).at(20, -83),
 				thing("yizi", chair({ width: 130, height: 230 }))
 					.at(-312, 194)
 					.scaled(1.3)
@@ -411,7 +411,7 @@ export default level(Level4286, () => {
 					onto: "nan2",
 					plays: drink,
 					hint: "奶茶给前排的小男孩",
-					says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
+					says: [["nan2", "百年前有奶茶？管它呢！"]],
 				},
 				paizi1: {
 					look: sign("动"),

@@ -143,7 +143,7 @@ export default level(Level5003, () => {
 					animal("alien", "alien", { size: 300 }, { idle: talk() }).at(35, -250),
 					person("sleeper", "man-red-hair", { top: "green", holds: icon("fish", 130) }, { idle: sleep() })
 						.at(255, -240)
-						.scaled(1.15),
+						.scaled(0.9),
 					animal("parcel", resized(parcel, 2), { size: 200 }, { idle: hop() }).at(-84, -420),
 					animal("mouse", "mouse", { size: 150 }, { idle: breathe() }).at(124, -410),
 					thing("", icon("cactus", 150)).at(-290, -325),

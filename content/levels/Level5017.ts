@@ -131,7 +131,7 @@ export default level(Level5017, () => {
 				],
 				sought("猫的专车", sweeper(), -310, -330, 120),
 				put("cat", -310, -280, 90),
-				under(put("basket", 324, -326, 104), sought("蓝牙耳机", earbuds(), 324, -300, 66)),
+				under(put("basket", 324, -326, 104), sought("蓝牙耳机", earbuds(), 324, -342, 66)),
 				[sought("青蛙平衡车", hoverboard(), -130, -350, 96), beast("frog", -130, -338, 62, breathe())],
 				nearest("potted-plant", "dog", "peanuts", "teapot"),
 			],

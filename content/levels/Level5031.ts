@@ -58,12 +58,12 @@ export default level(Level5031, () => {
 	);
 	/** He needs both hands for them. */
 	const shears = picture("giant scissors", 300, 300, () => hang(icon("scissors", 300), 150, 150));
-	/** From a pole to the tree. */
+	/** Between two poles, the second one behind the tree. */
 	const clothesline = picture(
 		"clothesline",
 		250,
 		260,
-		() => line("M6 6V254", "#9a6a42", 10) + line("M6 12Q130 46 246 24", "#fff6e4", 5),
+		() => line("M6 6V254M244 18V254", "#9a6a42", 10) + line("M6 12Q130 46 246 24", "#fff6e4", 5),
 	);
 
 	return {
