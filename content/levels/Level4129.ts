@@ -9,6 +9,7 @@ import { box, disc, faint, hang, line, oval, picture, resized, shape, times } fr
 import { effect } from "../kit/sounds";
 import { bench, board, chair, fork, longArm, table } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { wornBuoy } from "../kit/things/wornBuoy";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -35,15 +36,6 @@ export default level(Level4129, () => {
 			line("M95 10V166M60 16Q26 88 60 160M130 16Q164 88 130 160", "#2c7a3a", 13) +
 			line("M95 10q4 -12 18 -6", "#7a5a35", 8),
 	);
-	/** The lifebelt round her waist: its far side is behind her. */
-	const worn = picture("lifebelt round her waist", 270, 110, () => {
-		const stripes = "M88 62L112 67L92 104L58 97zM182 62L158 67L178 104L212 97zM14 32L34 19L66 38L58 44z";
-		return (
-			shape("M94 8A131 50 0 1 0 207 13L183 33A74 19 0 1 1 94 32z", "#ea3d52") +
-			shape(`${stripes}M256 32L236 19L204 38L212 44z`, "#ffffff") +
-			line("M18 62Q28 78 50 86M108 98Q135 101 162 98", "#ff8f98", 6)
-		);
-	});
 	/** All over her face but for the eyes: it is seen beside whatever glasses she wears. */
 	const cream = picture("cream", 160, 150, () =>
 		faint(
@@ -174,7 +166,7 @@ export default level(Level4129, () => {
 					.at(146, -262)
 					.scaled(1.2)
 					.holding(
-						kept("buoy", worn, -14, 112),
+						kept("buoy", wornBuoy(), -14, 112),
 						kept("cream", cream, 34, 326),
 						kept("snorkel", icon("diving-mask", 150), 34, 316).turned(-8),
 						kept("sunglasses", icon("sunglasses", 150), 30, 318).turned(-8),

@@ -199,7 +199,8 @@ export default level(Level4179, () => {
 					quilt: still({ shows: canvas("quilt", quilted) }),
 				})
 					.at(80, 210)
-					.scaled(0.8),
+					.scaled(0.8)
+					.inSight(),
 				moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) })
 					.at(270, -130)
 					.inSight(),

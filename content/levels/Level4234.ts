@@ -191,7 +191,7 @@ export default level(Level4234, () => {
 				},
 				youmaojin: {
 					look: resized(towel("#ff9db8", "#ffffff"), 0.14),
-					lands: { at: [-262, -212], size: 74 },
+					lands: { at: [-262, -212], size: 74, turned: 82 },
 					plays: adore(),
 					hint: "毛巾给河神，搓搓背",
 					says: "左边一点……对……你刚才丢的是什么来着？",

@@ -135,7 +135,6 @@ export default level(Level8013, () => {
 										{ face: "scared", carries: true },
 									),
 									shi_bai: shock,
-									// The frame of the window would hide her face if she leant back.
 									cheng_gong: posing(
 										{ handL: [-46, 150], handR: [96, 206], lean: 3, head: 2 },
 										{ face: "laughing" },
@@ -158,7 +157,7 @@ export default level(Level8013, () => {
 									),
 								},
 							)
-								.at(-56, -244)
+								.at(-70, -244)
 								.scaled(0.86)
 								.hidden(),
 							thing("notes", icon("musical-notes", 84)).at(-42, 156).hidden(),

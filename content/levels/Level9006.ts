@@ -1,10 +1,12 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
+import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import { dance, drink, eat, laugh, type Motion, posing, turnedAway } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, markup, oval, picture, shape } from "../kit/shapes";
 import { softLight } from "../kit/shining";
+import { wornBuoy } from "../kit/things/wornBuoy";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank, wall } from "../scene/physics";
@@ -30,6 +32,10 @@ export default level(Level9006, () => {
 	const BEGS = posing(
 		{ handL: [6, 132], handR: [6, 132], headUp: 4, head: 6 },
 		{ face: "wailing", watches: "up" },
+	);
+	const aroundHim = combined(
+		picture("room below his chest", 170, 260, () => ""),
+		[wornBuoy(), 0, -50, 0.62],
 	);
 	/** What has already run down from him. */
 	const puddle = picture(
@@ -112,7 +118,7 @@ export default level(Level9006, () => {
 					"erzi",
 					"boy",
 					{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
-					cooledBy(BEGS, dance({ close: true, look: { wears: icon("ring-buoy", 150) } })),
+					cooledBy(BEGS, dance({ close: true, look: { wears: aroundHim } })),
 				)
 					.at(232, -398)
 					.scaled(1.4),

@@ -60,6 +60,8 @@ export class Level8013 extends RoundDuelFrame {
 				// All of them see it.
 				together(...[-100, -78, -56].map((x, i) => [moveBy(`policeman ${i + 1}`, 0.4, { x })])),
 				loop("role2", "cheng_gong"),
+				// Otherwise the window's frame is before her face.
+				moveBy("role2", 0.2, { x: -46 }),
 				loop("role1", "cheng_gong"),
 				wait(1),
 			);
