@@ -222,7 +222,7 @@ export default level(Level4228, () => {
 					),
 				)
 					.at(...TOP)
-					.scaled(0.88)
+					.scaled(0.74)
 					.hidden(),
 				area("her legs", TOP[0], TOP[1] + 60, 170, 130).inSight(),
 			],

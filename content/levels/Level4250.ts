@@ -275,9 +275,9 @@ export default level(Level4250, () => {
 					says: "熊猫！你怎么不早说？它单身吗？",
 				},
 				yifu: {
-					look: flat(icon("dress", 130)),
+					look: flat(icon("dress", 130), 64),
 					held: icon("dress", 130),
-					at: [-110, -335],
+					at: [-84, -340],
 					onto: "nan",
 					plays: dance(),
 				},
