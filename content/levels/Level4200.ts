@@ -207,7 +207,7 @@ export default level(Level4200, () => {
 						.scaled(0.92)
 						.hidden(),
 					// The worst day for it.
-					banner("泼水节快乐", -603, 690),
+					group("festival", banner("泼水节快乐", -795, 690)),
 					talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
 					talker(
 						6,

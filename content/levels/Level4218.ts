@@ -387,7 +387,7 @@ export default level(Level4218, () => {
 					// On her side, or it would hide the old woman.
 					plays: (held) =>
 						posing(
-							{ handL: [104, 190], handR: [72, 42], head: -5 },
+							{ handL: [84, 176], handR: [72, 42], lean: -9, head: -8 },
 							{ ...held, side: "left", face: "happy" },
 						),
 					hint: "粉色画像给婆婆，她的偶像",

@@ -72,7 +72,7 @@ export default level(Level5048, () => {
 					204,
 					-150,
 					{ clothes: "suit", top: "navy" },
-					posing({ ...FOLDED_ARMS, lean: 5, head: 4 }, { face: "sly", watches: "down left", carries: true }),
+					posing({ ...FOLDED_ARMS, lean: 5, head: 4 }, { face: "sly", watches: "down left" }),
 					shakeHead(),
 				)
 					.scaled(1.28)

@@ -53,7 +53,12 @@ export class Level4200 extends ReplyButtonFrame {
 				once("gou", "go"),
 				hide("gou"),
 				// She makes room for the board that comes into sight.
-				together([moveBy("bj", 1, { x: 240 })], [moveBy("nv", 1, { x: 45 })]),
+				together(
+					[moveBy("bj", 1, { x: 240 })],
+					[moveBy("nv", 1, { x: 45 })],
+					// Its rope ends here.
+					[moveBy("festival", 1, { opacity: -255 })],
+				),
 			],
 		},
 		/** The board tells whoever is in there where to go. Whoever has cleaned up there brings something back. */
