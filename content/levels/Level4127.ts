@@ -104,9 +104,9 @@ export default level(Level4127, () => {
 					.hidden(),
 				group(
 					"dui",
-					queueing("", "girl", "red").at(-20, -92).scaled(0.62),
-					queueing("", "woman-curly-hair", "teal").at(82, -120).scaled(0.72),
-					queueing("ayi", "old-woman", "purple").at(205, -165).scaled(0.86),
+					queueing("", "girl", "red").at(-20, -136).scaled(0.62),
+					queueing("", "woman-curly-hair", "teal").at(82, -154).scaled(0.72),
+					queueing("ayi", "old-woman", "purple").at(205, -180).scaled(0.86),
 				).hidden(),
 			],
 			way: "#9fc9c4",

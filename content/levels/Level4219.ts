@@ -22,7 +22,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cupboard, curtain, television, windowFrame } from "../kit/things";
+import { bed, cord, cupboard, curtain, television, windowFrame } from "../kit/things";
 import { featherDuster } from "../kit/things/cleaners";
 import { gong } from "../kit/things/gong";
 import { pillowEdge, quilt } from "../kit/things/quilt";
@@ -215,10 +215,7 @@ export default level(Level4219, () => {
 					"dim",
 					livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 }),
 				).hidden(),
-				thing(
-					"",
-					picture({ name: "cord of the lamp", flies: true }, 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
-				).at(294, 550),
+				thing("", cord("#a58a5e")).at(294, 740),
 				thing("", nightLamp).at(290, 440),
 				moving("chuang_hu", curtained, {
 					idle2: still({ shows: curtain({ width: 230, height: 250 }) }),

@@ -132,7 +132,7 @@ export default level(Level4273, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4273, {
-			place: palace({ only: [] }),
+			place: palace({ only: [], seed: 11 }),
 			things: (acts) => [
 				thing("", terrace).at(0, -30),
 				LADIES.map((name, i) =>

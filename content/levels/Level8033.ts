@@ -1,6 +1,6 @@
 import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
-import { adore, cheer, cry, eat, land, posing, shock, talk } from "../kit/figures";
+import { adore, cheer, cry, eat, keeping, land, posing, shock, talk } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
@@ -226,12 +226,17 @@ export default level(Level8033, () => {
 					.hidden(),
 				group(
 					"41",
-					thing("", oldRoom()),
+					thing("", oldRoom({ without: ["pillars"] })),
 					person(
 						"son",
 						"man",
 						{ clothes: "overalls", top: "orange", build: "fat" },
-						{ feasts: eat({ thing: icon("cooked-rice", 110), face: "stuffed" }) },
+						{
+							feasts: keeping(eat({ thing: icon("cooked-rice", 110), face: "stuffed" }), {
+								legL: -4,
+								legR: 4,
+							}),
+						},
 					)
 						.at(-190, -310)
 						.scaled(1.5, 1.2),

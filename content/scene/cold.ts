@@ -7,7 +7,6 @@ import { veil } from "./veil";
 
 const board = drawing({ name: "sign with the temperature", tells: true }, 330, 84, () =>
 	[
-		line("M60 4V22M270 4V22", "#8f5f3c", 8),
 		box(0, 16, 330, 68, "#4f7fa8", 18),
 		box(6, 22, 318, 52, "#eaf7ff", 13),
 		// The font has no such sign.
