@@ -37,11 +37,11 @@ export default level(Level4010, () => {
 		["woman-blonde-hair", { clothes: "frock", top: "red" }],
 		["man-beard", { clothes: "robe", top: "navy" }],
 		["old-woman", { clothes: "tunic", top: "purple", build: "fat" }],
-		["man-curly-hair", { clothes: "tunic", top: "green" }],
+		["man-curly-hair", { clothes: "robe", top: "green" }],
 		["woman-curly-hair", { clothes: "frock", top: "yellow" }],
-		["man-bald", { clothes: "tunic", top: "orange", build: "fat" }],
+		["man-bald", { clothes: "robe", top: "orange", build: "fat" }],
 		["woman-student", { clothes: "robe", top: "black" }],
-		["old-man", { clothes: "tunic", top: "sky" }],
+		["old-man", { clothes: "robe", top: "sky" }],
 	];
 	/** As pale as that, with nothing below the hem, and no shadow. */
 	const GHOST = { skin: "grey", legs: false, shadow: false } as const;

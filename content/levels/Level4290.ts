@@ -141,6 +141,8 @@ export default level(Level4290, () => {
 					.at(-200, -250)
 					.scaled(0.98),
 				thing("", chair({ width: 190, height: 300, color: "#8a4a2c" })).at(205, -140),
+				// For his jacket.
+				thing("", chair({ width: 120, height: 230, color: "#8a4a2c" })).at(318, -192),
 				thing("steam", icon("cloud", 150)).at(212, 272).inSight().hidden(),
 				person(
 					"nan",
@@ -226,7 +228,7 @@ export default level(Level4290, () => {
 					look: garment(JACKET),
 					onto: ANYWHERE,
 					takesPress: true,
-					// Over the stool, which throws the shadow.
+					// Over the other chair, which throws the shadow.
 					lands: { at: [322, -222], size: 280, look: { ...garment(JACKET), is: { flat: true } } },
 					plays: shake(),
 					hint: "点一下他的棕色外套，脱掉",
