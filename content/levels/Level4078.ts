@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { adore, breathe, cheer, cry, posing, shock } from "../kit/figures";
+import { adore, breathe, cheer, cry, keeping, posing, shock } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { blackboard, electricFan, fanBlades, table, windowFrame } from "../kit/things";
@@ -141,7 +141,8 @@ export default level(Level4078, () => {
 				qiu: {
 					look: "soccer-ball",
 					onto: ["nvsheng", "nansheng"],
-					plays: cheer,
+					// Before her, where nobody's head hides it.
+					plays: (held) => keeping(cheer(held), { handL: [66, 46], handR: [34, 84] }),
 					hint: "足球给唱歌的女孩",
 				},
 				dianshan: { by: "tap", hint: "点一下右边的电风扇" },

@@ -255,7 +255,7 @@ export default level(Level4222, () => {
 					person(
 						"comes back",
 						"man-bald",
-						{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
+						{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 180) },
 						{ idle: wave({ face: "worried", speed: 0.4 }) },
 					)
 						.at(-268, -260)

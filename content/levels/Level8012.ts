@@ -77,6 +77,14 @@ export default level(Level8012, () => {
 				cutTo(12, 12, 276, 226, box(0, 0, 300, 250, "#14294a") + (where === "head" ? skull() : belly())),
 		);
 	};
+	/** It hangs from the ceiling, and leaves his face free. */
+	const arm = picture(
+		"arm of the film",
+		40,
+		760,
+		() =>
+			line("M20 0V740", "#7f93a0", 12) + line("M17 0V740", "#b4c4cd", 4) + box(4, 724, 32, 36, "#5f7480", 7),
+	);
 	/** Where his head is, and where his belly. */
 	const HEIGHT = { head: 176, belly: -32 } as const;
 
@@ -135,9 +143,19 @@ export default level(Level8012, () => {
 						1.2,
 					),
 					patients.map(([, , found, where], i) =>
-						nearer(thing(`z${i + 1}`, film(found, where)).at(165, HEIGHT[where]), 1.2, -215).hidden(),
+						nearer(
+							thing(`z${i + 1}`, film(found, where))
+								.at(165, HEIGHT[where])
+								.holding(thing("", arm).at(122, 490)),
+							1.2,
+							-215,
+						).hidden(),
 					),
-					thing("z9", film("zany-face", "head")).at(165, 52).scaled(1.25).hidden(),
+					thing("z9", film("zany-face", "head"))
+						.at(165, 52)
+						.scaled(1.25)
+						.holding(thing("", arm).at(122, 490))
+						.hidden(),
 					nearer(
 						person(
 							"role2",
@@ -145,7 +163,7 @@ export default level(Level8012, () => {
 							{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 							{
 								idle: posing(
-									{ handL: [20, 66], handR: [150, 84], lean: 9, head: 6 },
+									{ handL: [20, 66], handR: [112, 84], lean: 9, head: 6 },
 									{ face: "laughing", watches: "right" },
 								),
 								talk,

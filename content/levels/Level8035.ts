@@ -291,7 +291,7 @@ export default level(Level8035, () => {
 					person(
 						"",
 						"man-curly-hair",
-						{ clothes: "shirt", top: "mint", pattern: "stripes", pose: "lies", hat: nightcap },
+						{ clothes: "shirt", top: "mint", pattern: "stripes", pose: "lies", shadow: false, hat: nightcap },
 						{ idle: sleep },
 					)
 						.at(-150, -138)

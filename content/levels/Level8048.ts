@@ -164,7 +164,7 @@ export default level(Level8048, () => {
 						hiccups: jump({ length: 0.8, face: "shocked" }),
 						laughs: laugh,
 					})
-						.at(20, -130)
+						.at(-4, -130)
 						.scaled(0.98)
 						.hidden(),
 					1.12,

@@ -56,7 +56,8 @@ export class Level4222 extends ItemTableFrame {
 	protected override closing = [
 		hide("chuangtougui stays"),
 		loop("girl", "idle4222_11"),
-		wait(1.2),
+		// She makes room for his umbrella.
+		moveTo("girl", 1.2, { x: 232 }),
 		show("comes back"),
 		say(18),
 	];
