@@ -148,14 +148,14 @@ export default level(Level4070, () => {
 			things: (acts) => [
 				banner("奶奶八十大寿", 0, 640, "#d2453e"),
 				thing("", windowFrame({ width: 380, height: 240 })).at(0, 340),
-				thing("pao_che", SUITOR).at(0, 315).scaled(0.56),
+				thing("pao_che", SUITOR).at(0, 315).scaled(0.56).inSight(),
 				person(
 					"ba_ba",
 					"man",
 					{ clothes: "shirt", top: "teal", holds: icon("steaming-bowl", 120) },
 					{ "4070_11": comeIn(), idle: shock() },
 				)
-					.at(0, -170)
+					.at(-44, -170)
 					.scaled(1.05)
 					.hidden(),
 				person(
@@ -165,7 +165,7 @@ export default level(Level4070, () => {
 					{
 						"4070_1": change(),
 						idle: posing({ handL: [20, 110], handR: [20, 110] }, { face: "calm" }),
-						idle2: dance(),
+						idle2: dance({ close: true }),
 						sulks: sulk(),
 					},
 					{ qunzi: NEW, shanzi: FAN },

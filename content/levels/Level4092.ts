@@ -3,11 +3,11 @@ import { Level4092 } from "../../game/subLevelCode4/Level4092";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	cheer,
 	cry,
 	garment,
 	greet,
 	type Look,
+	laugh,
 	littleArm,
 	littleLeg,
 	shock,
@@ -444,7 +444,7 @@ export default level(Level4092, () => {
 					hint: "选“菠萝头”，先套上",
 					asks: "还是洋葱头！换个什么头？",
 					choices: [
-						{ look: face(baldPineapple), plays: cheer(), says: "菠萝头！……可怎么是秃的？" },
+						{ look: face(baldPineapple), plays: laugh(), says: "菠萝头！……可怎么是秃的？" },
 						{ look: face(icon("garlic", 230)), plays: shock(), says: "大蒜配洋葱……能去烧烤摊了。" },
 						{ look: face(icon("broccoli", 230)), plays: shock(), says: "西兰花头……像刚烫了头发。" },
 					],
@@ -465,7 +465,7 @@ export default level(Level4092, () => {
 						{ look: pairOf(claw), plays: shock(), says: "鸡爪？一握手，就被人啃了！" },
 						{
 							look: whiteGloves,
-							plays: cheer(),
+							plays: laugh(),
 							says: "白手套！握完手，没人想哭。",
 						},
 						{ look: spinach(), plays: shock(), says: "菠菜手……一握就蔫了。" },

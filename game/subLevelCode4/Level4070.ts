@@ -30,7 +30,7 @@ export class Level4070 extends ItemTableFrame {
 		unseen(
 			hide("nai_nai", "dangao"),
 			show("nv_1", "nv_2", "Touch"),
-			moveTo("nai_nai", 0, { x: 200 }),
+			moveTo("nai_nai", 0, { x: 262 }),
 			loop("nai_nai", "idle2"),
 		),
 		meanwhile(say(25)),
