@@ -26,6 +26,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4029, () => {
@@ -178,13 +179,17 @@ export default level(Level4029, () => {
 					.at(-330, 15)
 					.hidden(),
 				thing("chuang_lian", drapes).at(-330, 125),
-				moving("photo", image, {
-					idle2: still({ shows: armed }),
-					idle3: still({ shows: held }),
-					rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [clock, 30, -70, 0.8]) }),
-				})
-					.at(-6, 284)
-					.inSight(),
+				// On a tall phone she is larger, and has a baby on her head.
+				higher(
+					moving("photo", image, {
+						idle2: still({ shows: armed }),
+						idle3: still({ shows: held }),
+						rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [clock, 30, -70, 0.8]) }),
+					})
+						.at(-6, 284)
+						.inSight(),
+					90,
+				),
 				moving("gui_zi", shutCabinet, {
 					idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 				})

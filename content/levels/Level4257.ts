@@ -288,7 +288,7 @@ export default level(Level4257, () => {
 				thing("hong_shui", FLOOD).at(0, -120).above(1).hidden(),
 				person("nan2", "man-cook", COOK, { idle: shock() }).at(-276, 242).scaled(0.7).hidden(),
 				person("outside", "woman", LADY, { idle: talk({ face: "sly" }) })
-					.at(110, 242)
+					.at(200, 242)
 					.scaled(0.7)
 					.hidden(),
 				group(
@@ -368,7 +368,7 @@ export default level(Level4257, () => {
 				13: ["nan2", "出来了！……娘娘？您怎么也在外面？"],
 				14: ["nan1", "水——！"],
 				15: ["nan1", "咕噜……这汤……太淡了……"],
-				16: ["outside", "牢门少了一根栏杆，我走出来的。"],
+				16: ["outside", "牢门少了根栏杆，我走出来的。"],
 				18: ["nv2", "本宫不挖土。本宫监工。"],
 				19: ["nan1", "这么粗，挖不动！倒是能顶住点什么。"],
 				20: ["nan1", "这个堵不住！得找根又硬又长的！"],

@@ -451,7 +451,7 @@ export default level(Level4281, () => {
 					{ clothes: "tshirt", top: "gold", shadow: false },
 					{ idle: sleep({ thing: null }) },
 				)
-					.at(-165, -45)
+					.at(-165, -22)
 					.turned(180)
 					.scaled(1.25)
 					.hidden(),
