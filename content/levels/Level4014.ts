@@ -66,7 +66,7 @@ export default level(Level4014, () => {
 				hang(aunt, 66, 219, 0.85) +
 				(withBaby ? hang(swaddled(), 106, 190, 0.5) : ""),
 		),
-		face: { x: -64, y: 50, width: 100, height: 100 },
+		face: { x: -52, y: 60, width: 76, height: 76 },
 	});
 	/** What is still to come. */
 	const cartload = picture("a cart of babies", 300, 330, () => {
