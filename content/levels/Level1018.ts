@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
 import { at, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -77,8 +78,8 @@ export default level(Level1018, () => {
 				who: [
 					person("mother", "woman", { clothes: "robe", top: "purple" }, { idle: shock }).at(-278, -250),
 					person("father", "man-beard", { clothes: "robe", top: "orange" }, { idle: shiver() }).at(-80, -240),
-					thing("classmate", icon("crocodile", 380)).at(170, -150).turned(180),
-					thing("cap", icon("billed-cap", 120)).at(172, 36),
+					thing("classmate", otherWay(icon("t-rex", 400))).at(150, -120),
+					thing("cap", icon("billed-cap", 120)).at(214, 50),
 					person("son", "boy", { clothes: "trunks", build: "small", shadow: false }, { idle: laugh() })
 						.at(20, -380)
 						.scaled(1.1),
@@ -130,7 +131,7 @@ export default level(Level1018, () => {
 				thing("12_1", partOf(bathroom(), 216, 10, 294, 346))
 					.at(216, 10)
 					.holding(
-						thing("guest", icon("crocodile", 190)).at(12, 34).turned(180),
+						thing("guest", otherWay(icon("t-rex", 200))).at(-2, 40),
 						thing("rim", partOf(bathroom(), 216, -60, 294, 196)).at(0, -70),
 						thing("open", pulled),
 					)

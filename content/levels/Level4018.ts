@@ -14,10 +14,11 @@ import {
 	shock,
 	walk,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { at, box, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { broadSteps } from "../kit/things/broadSteps";
 import { washbowl } from "../kit/things/washbowl";
@@ -167,7 +168,7 @@ export default level(Level4018, () => {
 	);
 
 	const haze = picture("haze between the rows", 440, 360, () =>
-		faint(0.24, oval(220, 180, 220, 180, "#e4f4fb")),
+		glow(220, 180, 220, 180, "#e4f4fb", 0.28, 0.35),
 	);
 	/** The first three of them press round her; the others wait on the steps, smaller. */
 	const PLACES = [

@@ -1,10 +1,11 @@
 import { Level4050 } from "../../game/subLevelCode4/Level4050";
 import { adore, comeIn, laugh, motion, portrait, posing, rage, shock, sleep, swing } from "../kit/figures";
+import { drawHand } from "../kit/figures/hands";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
-import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { dustbin, haystack, jar, table } from "../kit/things";
@@ -107,6 +108,8 @@ export default level(Level4050, () => {
 		[
 			hang(portrait("man-curly-hair", 140, { face: "sly" }), 118, 74),
 			hang(icon("meat-on-bone", 76), 58, 88),
+			line("M82 128L92 150", "#8fc9ee", 24),
+			at(80, 116, drawHand("#ffd9b5", 1, "fist", 0), 1.1, 180),
 		].join(""),
 	);
 	/** What is seen of him comes out of it. */

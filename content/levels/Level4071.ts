@@ -254,7 +254,7 @@ export default level(Level4071, () => {
 		() =>
 			hang(portrait("man-beard", 190), 120, 160) +
 			hang(portrait("ninja", 170), 310, 170) +
-			hang(icon("trophy", 84), 216, 70) +
+			hang(icon("trophy", 84), 216, 247) +
 			line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
 	);
 

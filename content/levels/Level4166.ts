@@ -21,7 +21,7 @@ import {
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { bananaPeel } from "../kit/things/bananaPeel";
 import { consortHat, throne } from "../kit/things/court";
@@ -165,6 +165,14 @@ export default level(Level4166, () => {
 		[4, -224],
 	] as const;
 
+	/** What is lowest in the heap throws a shadow on the carpet. */
+	const lying = picture(
+		"ingot on the carpet",
+		84,
+		64,
+		() => oval(42, 57, 36, 7, "#7d2a22") + at(0, 4, markup(goldIngot)),
+	);
+
 	/** They come from everywhere, and the first ones are at her feet: where, and how large. */
 	const cats = [
 		[30, -500, 150],
@@ -240,7 +248,11 @@ export default level(Level4166, () => {
 				)
 					.at(238, -470)
 					.scaled(1.12),
-				heap.map(([x, y], i) => thing(`yuan_bao${i}`, goldIngot).at(x, y).hidden()),
+				heap.map(([x, y], i) =>
+					thing(`yuan_bao${i}`, i < 3 ? lying : goldIngot)
+						.at(x, y)
+						.hidden(),
+				),
 				consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 				consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),
 				consort(3, "woman-curly-hair", "sky", "cherry-blossom", acts("niang_niang_3")),

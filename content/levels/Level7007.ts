@@ -1,5 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { hop, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { hop, keeping, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -35,7 +35,7 @@ export default level(Level7007, () => {
 			oval(420, 82, 408, 38, "#d9c6ab") +
 			oval(420, 74, 408, 38, "#fffaf0") +
 			glass(110) +
-			glass(400)
+			glass(330)
 		);
 	});
 
@@ -44,7 +44,6 @@ export default level(Level7007, () => {
 		[
 			at(110, 96, `<g transform="scale(1.15 .78)">${hang(icon("bouquet", 190), 0, 0)}</g>`, 1, -14),
 			[
-				[20, 40, 20],
 				[196, 70, -30],
 				[24, 168, 60],
 				[186, 186, 10],
@@ -76,7 +75,7 @@ export default level(Level7007, () => {
 							{ handL: [64, 52], handR: [30, 120], lean: 6, head: 6 },
 							{ face: "worried", watches: "right" },
 						),
-						marvels: hop(),
+						marvels: keeping(hop(), { handL: [72, 42] }),
 					},
 				)
 					.at(-180, -790)
@@ -94,7 +93,7 @@ export default level(Level7007, () => {
 				)
 					.at(170, -790)
 					.scaled(1.6),
-				thing("", icon("anger-symbol", 90)).at(262, -190),
+				thing("", icon("anger-symbol", 90)).at(228, -172),
 				thing("", laidTable).anchor(0.5, 1).at(0, -462),
 			],
 			who: [
