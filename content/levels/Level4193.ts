@@ -45,8 +45,8 @@ type Choice = readonly [
 export default level(Level4193, () => {
 	/** Hearts in the eyes would show behind the glasses. */
 	const inLove = adore({ face: "happy" });
-	/** Her handbag hangs from the other hand. */
-	const inLoveToo = keeping(inLove, { handL: [76, 34] });
+	/** Where her handbag hangs, whatever the other hand does. */
+	const BAG: Stance = { handL: [76, 34] };
 	const redShoe = picture("red shoe", 150, 150, () =>
 		at(
 			-8,
@@ -158,8 +158,8 @@ export default level(Level4193, () => {
 			{ clothes: "tunic", top: "mint" },
 			{
 				idle: posing(POSES, { face: "winking", looks: "up right" }),
-				idle2: inLoveToo,
-				idle3: shock(),
+				idle2: keeping(inLove, BAG),
+				idle3: keeping(shock(), BAG),
 			},
 			{
 				...Object.fromEntries(
