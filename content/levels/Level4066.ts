@@ -247,7 +247,7 @@ export default level(Level4066, () => {
 					.scaled(1.14),
 				on("xiaomei", area("sweat", -50, 160, 220, 160)),
 				area("sun", 250, 232, 160, 130),
-				swapped("bag", icon("backpack", 92), icon("shopping-cart", 116), 116, -246),
+				swapped("bag", icon("backpack", 92), icon("shopping-cart", 116), 94, -246),
 				twoLooks("heels", HEELS, TRAINERS).at(-49, -236),
 				person(
 					"noSmoking",

@@ -216,7 +216,7 @@ export default level(Level8044, () => {
 							comes: comeIn({ length: 1 }),
 						},
 					)
-						.at(-48, -360)
+						.at(-52, -392)
 						.scaled(1.04)
 						.hidden(),
 					1.02,

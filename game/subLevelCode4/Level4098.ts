@@ -3,6 +3,7 @@ import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/fra
 import {
 	type Cues,
 	either,
+	front,
 	hear,
 	hide,
 	loop,
@@ -49,9 +50,10 @@ export class Level4098 extends ItemTableFrame {
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes, and wants an autograph.
 		loop("guan_zhong3", "asks"),
+		front("guan_zhong3"),
 		moveAll(0.6, {
 			lao_wai: { x: -6 },
-			guan_zhong3: { x: 172, y: -276, scale: 0.95 },
+			guan_zhong3: { x: 176, y: -340, scale: 0.95 },
 			tal_mor: { x: -230 },
 			"listener 276": { x: 330 },
 			"listener 180": { x: 246 },
