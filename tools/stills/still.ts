@@ -234,7 +234,9 @@ function sprite({ picture, fill, gray, node }: Sprite): string {
 	if (gray) inner = filtered(inner, `type="saturate" values="0"`);
 	const corner = `translate(${n(-node.anchorX * node.width)} ${n((node.anchorY - 1) * node.height)})`;
 	const size = `scale(${n(node.width / picture.width)} ${n(node.height / picture.height)})`;
-	return tinted(`<g transform="${corner} ${size}">${inner}</g>`, node.tint);
+	// An upright line has no width by which a filter could be measured: the whole picture has.
+	const all = `<path d="M0 0H${n(picture.width)}V${n(picture.height)}" fill="none"/>`;
+	return tinted(`<g transform="${corner} ${size}">${all}${inner}</g>`, node.tint);
 }
 
 function stroke({ points, color, width }: Drawing["strokes"][number]): string {

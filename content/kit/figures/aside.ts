@@ -58,7 +58,8 @@ export function shinAside(cloth: Cloth, which: Which, isCovered: boolean, foot: 
 		10,
 		70,
 		[
-			[0, dark(dim(shown), 0.26)],
+			// Its thigh is in the shade already.
+			[0, which === "far" && !isCovered ? shown : dark(dim(shown), 0.26)],
 			[1, shown],
 		],
 		(fill) => shape(limb([knee[0], knee[1] + 6], thick(cloth, above), ankle, thick(cloth, below)), fill),

@@ -115,7 +115,15 @@ export function physiqueOf(name: HeadName, look: Look): Physique {
 	if (!self || self.look.build === look.build) return form;
 	const { shoulders, chest, hips } = formOf(self.head, { ...self.look, self });
 	if (shoulders <= form.shoulders) return form;
-	return { ...form, shoulders, chest: (form.chest + chest) / 2, hips: Math.max(form.hips, 0.85 * hips) };
+	const wide = Math.max(form.hips, 0.85 * hips);
+	// What he wears covers his hips, still.
+	return {
+		...form,
+		shoulders,
+		chest: (form.chest + chest) / 2,
+		belly: Math.max(form.belly, wide),
+		hips: wide,
+	};
 }
 
 function formOf(name: HeadName, look: Look): Physique {

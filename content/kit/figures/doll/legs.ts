@@ -86,7 +86,7 @@ function legOf({ person, moment }: Posture, { sway, stands, ahead }: Trunk, side
 	const [aside, up] = [-Math.sin(shin), Math.cos(shin)];
 	const knee = { x: ankle.x + (ANKLE - KNEE) * aside, y: ankle.y + (ANKLE - KNEE) * up };
 	return {
-		thigh: { ...thighTo(knee, hip, level, person.isInShorts ? LEANS.short : LEANS.long), scaleX },
+		thigh: thighTo(knee, hip, level, person.isInShorts ? LEANS.short : LEANS.long),
 		// It is drawn from where the hip would be.
 		leg: { x: ankle.x + ANKLE * aside, y: ankle.y + ANKLE * up, angle: shin / RADIANS, scaleX },
 		foot: { ...ankle, angle: slant * stride, scaleX },

@@ -1,4 +1,5 @@
-import { engine, Label, Node, type Point, tween } from "../../../../engine";
+import { Label, Node, type Point, tween } from "../../../../engine";
+import { freeScreen } from "../../toolkit/freeScreen";
 
 /** How high a word rises, how long it can be read, and how soon it is gone then. */
 const [RISE, READ, FADE] = [46, 0.9, 0.35];
@@ -26,10 +27,12 @@ export function sayOver(root: Node, at: Point, text: string): void {
 	label.size = SIZE;
 	label.outline = { color: 0x7a4a21, width: 8 };
 	label.text = text;
-	const { view } = engine;
-	const room = halfOf(text) + MARGIN;
-	const x = Math.max(view.x + room, Math.min(view.x + view.width - room, at.x));
-	word.position = root.toLocal({ x, y: at.y });
+	const free = freeScreen(MARGIN);
+	const half = halfOf(text);
+	const x = Math.max(free.x + half, Math.min(free.x + free.width - half, at.x));
+	// It rises twice, and stays below the title.
+	const y = Math.min(at.y, free.y + free.height - 2 * RISE - SIZE / 2);
+	word.position = root.toLocal({ x, y });
 	word.y += RISE;
 	for (const one of root.children.filter(({ name }) => name === NAME))
 		if (
