@@ -200,11 +200,11 @@ export const jump = (options: Options = {}): Motion =>
 		),
 	);
 
-/** Hops on stiff legs, both arms stretched out to the right. */
+/** Hops on stiff legs, an arm stretched out to the right and the other hand on the hip. */
 export const hop = (options: Options = {}): Motion =>
 	motion(0.8, options, (share, _, length) => {
 		const high = Math.abs(swing(share, length, 1.6));
-		return { up: 46 * high, squash: 0.05 - 0.08 * high, handR: shifted(FORWARD, 30, 40), handL: [-96, 104] };
+		return { up: 46 * high, squash: 0.05 - 0.08 * high, handR: shifted(FORWARD, 30, 40), handL: [72, 42] };
 	});
 
 /** Opens the arms and closes them around someone on the right. */
