@@ -48,7 +48,7 @@ export default level(Level4247, () => {
 	const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 		["woman", { clothes: "frock", top: "red" }, wave()],
 		["man-beard", { top: "green" }, phone()],
-		["girl", { clothes: "uniform", top: "sky" }, keeping(hop(), { handL: [72, 42] })],
+		["girl", { clothes: "uniform", top: "sky" }, hop()],
 		["old-man", { clothes: "tunic", top: "grey" }, sleep()],
 		["woman-blonde-hair", { clothes: "suit", top: "purple" }, sulk()],
 		["man-curly-hair", { top: "orange" }, think()],

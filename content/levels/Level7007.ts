@@ -1,5 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { hop, keeping, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { hop, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -75,7 +75,7 @@ export default level(Level7007, () => {
 							{ handL: [64, 52], handR: [30, 120], lean: 6, head: 6 },
 							{ face: "worried", watches: "right" },
 						),
-						marvels: keeping(hop(), { handL: [72, 42] }),
+						marvels: hop(),
 					},
 				)
 					.at(-180, -790)
