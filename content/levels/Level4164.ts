@@ -222,9 +222,9 @@ export default level(Level4164, () => {
 				turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
 				turning("duck", icon("duck", 104), icon("swan", 170)).at(318, -262),
 				turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
-				thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" }))
+				thing("curtain", drape({ width: 190, height: 680, color: "#ffb3c7" }))
 					.anchor(1, 0.5)
-					.at(765, 30),
+					.at(756, 136),
 				turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
 				turning("slippers", flat(icon("thong-sandal", 110), 50), icon("roller-skate", 120)).at(250, -378),
 				person(

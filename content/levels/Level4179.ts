@@ -299,10 +299,11 @@ export default level(Level4179, () => {
 							hang(icon("cherry-blossom", 40), 62, 58),
 					),
 					hint: "小被子拖到大画上，把姐姐遮住",
-					says: "藏好了！谁也别笑！",
+					// From behind it.
+					says: [["hua", "藏好了！谁也别笑！"]],
 				},
 			},
-			voices: { girl: "girl", boy: "boy", mama: "woman", burglar: "man" },
+			voices: { girl: "girl", hua: "girl", boy: "boy", mama: "woman", burglar: "man" },
 			lines: {
 				34: ["girl", "坐沙发上？他一进门就看见啦！"],
 				1: ["girl", "门外有坏人！他要进来了！"],

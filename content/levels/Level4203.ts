@@ -310,7 +310,7 @@ export default level(Level4203, () => {
 				zhituan: {
 					look: paperBall,
 					hint: "纸团给红衣替身，新剧本",
-					says: "剧本砸过来了！上面写着：全部重来。",
+					says: "新剧本：\n全部重来",
 				},
 			},
 			voices: { nv: "woman", nan1: "man", ming_xing: "man" },

@@ -163,7 +163,7 @@ export default level(Level4234, () => {
 				},
 				paopaoqiang: {
 					look: bubbleGun,
-					lands: { at: [-300, 60], size: 120, look: "bubbles" },
+					lands: { at: [-330, 120], size: 100, look: "bubbles" },
 					plays: laugh(),
 					hint: "泡泡枪给河神，他也想玩",
 					says: "泡泡！鱼吐的没这么大！",

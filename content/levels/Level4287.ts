@@ -40,7 +40,7 @@ import { banner } from "../scene/banner";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { twoLooks } from "../scene/stage";
+import { bubble, twoLooks } from "../scene/stage";
 import { type Thing, thing } from "../scene/thing";
 
 type Hidden = readonly [
@@ -328,6 +328,8 @@ export default level(Level4287, () => {
 				thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 				animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 			],
+			// Beside him his words would lie over somebody's face.
+			bubbles: [bubble("huang", 0, 206, { over: true })],
 			tray: { columns: 5 },
 			speaker: "huang",
 			items: {
