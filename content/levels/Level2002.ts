@@ -370,7 +370,10 @@ export default level(Level2002, () => {
 			tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 			speaker: "sun_wu_kong",
 			items: {
-				"coin>bai_long_ma": { hint: "金币给后面的白马，它跑累了", says: "马儿换摩托，以后吃油不吃草。" },
+				"coin>bai_long_ma": {
+					hint: "金币给后面的白马，它跑累了",
+					says: [["tang_seng", "马儿换摩托，以后吃油不吃草。"]],
+				},
 				"coin>ba_jie": {
 					hint: "金币给猪，让他体面点",
 					says: [["ba_jie", "穿上西装，回村都叫我朱总。"]],
@@ -384,10 +387,13 @@ export default level(Level2002, () => {
 					says: [["sha_seng", "别人唱歌要钱，我唱歌要命。"]],
 				},
 				"coin>tai_yang": { hint: "金币给太阳，先结工钱", says: "太阳改行当灯球，凉快多了！" },
-				"time>xing_li": { hint: "沙漏给地上的两个包袱，放着别管", says: "行李放了五百年，长成舞台了！" },
+				"time>xing_li": {
+					hint: "沙漏给地上的两个包袱，放着别管",
+					says: [["sha_seng", "行李放了五百年，长成舞台了！"]],
+				},
 				"time>tian": {
 					hint: "沙漏拖到天上，天黑才热闹",
-					says: "天黑了！妖怪都下班了，跳起来！",
+					says: [["ba_jie", "天黑了！妖怪都下班了，跳起来！"]],
 				},
 				"time>tu_zi": { hint: "沙漏给小白兔，快快长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
 				"time>sun_wu_kong": { hint: "沙漏给猴子，裙子该换了", says: "这条虎皮裙穿了五百年，自己都能站住。" },

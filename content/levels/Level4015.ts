@@ -284,7 +284,7 @@ export default level(Level4015, () => {
 					plays: faint,
 					look: socks,
 					hint: "女孩脚上的臭袜子，拖给丧尸闻",
-					says: "比……我……还……臭……佩服……",
+					says: "比我……还臭……",
 				},
 				yifu: {
 					look: laidOut(jacket),

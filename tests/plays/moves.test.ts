@@ -289,14 +289,17 @@ test("a line closes up to its right places, however fast one after the other lea
 	const place = ({ x, y, scaleX }: Node) => [x, y, scaleX].map((value) => Math.round(100 * value));
 	const [first, second] = ["ss1", "ss2"].map((name) => place(play.node(name)));
 	for (const line of [
-		["ss1", "ss2", "ss3", "ss4"],
-		["ss2", "ss3", "ss4"],
+		["ss1", "ss2", "ss3", "ss4", "ss5", "ss6"],
+		["ss2", "ss3", "ss4", "ss5", "ss6"],
 	]) {
 		levelOf<ToolkitFrame>(play)["perform"]([nextInLine(line, { to: { x: -640 } })]);
 		await play.wait(0.2);
 	}
 	await play.wait(1.5);
 	expect(["ss3", "ss4"].map((name) => place(play.node(name)))).toEqual([first, second]);
+	// Whoever stands farther back doesn't hide those before him.
+	const layers = ["ss6", "ss5", "ss4", "ss3"].map((name) => play.node(name).siblingIndex);
+	expect(layers).toEqual(layers.toSorted((a, b) => a - b));
 });
 
 test("a noise cuts nobody short, nor another noise; whoever waits for it goes on without sounds, too", async () => {

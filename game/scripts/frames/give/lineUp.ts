@@ -24,6 +24,8 @@ const STEP = 0.5;
 type Place = Pick<Node, "x" | "y" | "scaleX" | "scaleY">;
 /** Where those go who are on their way: the next one may leave before they have arrived. */
 const goals = new WeakMap<Node, Place>();
+/** How far in front they will be there. */
+const layersAhead = new WeakMap<Node, number>();
 const placeOf = (one: Node): Place => {
 	const { x, y, scaleX, scaleY } = goals.get(one) ?? one;
 	return { x, y, scaleX, scaleY };
@@ -68,7 +70,8 @@ export const nextInLine =
 				.call(() => goals.get(one) === goal && goals.delete(one))
 				.start();
 		}
-		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
+		const layers = waiting.map((one) => layersAhead.get(one) ?? one.siblingIndex);
+		if (!rows) for (const [i, one] of others.entries()) layersAhead.set(one, layers[i]);
 		if (behind) first.siblingIndex = Math.min(...layers);
 		stage.after(Math.max(seconds, STEP), () => {
 			// A figure that has come to the front also covers those behind it; what stands between them stays there.
@@ -81,7 +84,10 @@ export const nextInLine =
 			if (inFront) first.siblingIndex = Math.max(...layers);
 			first.active = !!stays;
 			does(first, stays);
-			for (const one of others) does(one, stands);
+			for (const [i, one] of others.entries()) {
+				does(one, stands);
+				if (layersAhead.get(one) === layers[i]) layersAhead.delete(one);
+			}
 			next();
 		});
 	};
