@@ -33,7 +33,7 @@ const onTop = (color: string): readonly Stop[] => [
 ];
 
 /** The leg that is farther away is in the shade of the other one. */
-const beyond = (color: string) => dark(dim(color), 0.26);
+const beyond = (color: string) => dark(dim(color), 0.14);
 
 /** A foot whose toes point to the right, or whose sole is up behind somebody who kneels. */
 const footAt = (x: number, ground: number, foot: Markup, isUp = false) =>
@@ -59,7 +59,7 @@ export function shinAside(cloth: Cloth, which: Which, isCovered: boolean, foot: 
 		70,
 		[
 			// Its thigh is in the shade already.
-			[0, which === "far" && !isCovered ? shown : dark(dim(shown), 0.26)],
+			[0, which === "far" ? shown : dark(dim(shown), 0.26)],
 			[1, shown],
 		],
 		(fill) => shape(limb([knee[0], knee[1] + 6], thick(cloth, above), ankle, thick(cloth, below)), fill),
