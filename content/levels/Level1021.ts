@@ -137,7 +137,7 @@ export default level(Level1021, () => {
 								-450,
 								{ top: "purple", clothes: "suit" },
 								posing(
-									{ handL: [60, 168], handR: [128, 206], lean: 5, head: 3 },
+									{ handL: [74, 114], handR: [128, 206], lean: 5, head: 3 },
 									{ face: "angry", watches: "left", talks: true, carries: true },
 								),
 							).scaled(1.4),

@@ -242,8 +242,8 @@ export default level(Level4022, () => {
 				)
 					.at(-236, -420)
 					.scaled(1.28),
-				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(110, -572),
-				thing("", wake).at(94, -560),
+				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(74, -598),
+				thing("", wake).at(60, -565),
 				thing("bo", ripples).at(-185, -470).hidden(),
 				thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(450, -350),
 			],

@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { fading, glow } from "../kit/gradients";
-import { hung } from "../kit/handle";
+import { hung, laid } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import {
@@ -96,7 +96,7 @@ export default level(Level4250, () => {
 	);
 
 	/** It sits on his head and holds on. */
-	const rider = picture("panda that sits on a head", 190, 286, () =>
+	const rider = picture({ name: "panda that sits on a head", held: laid(0.23) }, 190, 286, () =>
 		[
 			oval(95, 152, 56, 50, "#ffffff"),
 			line("M52 132Q36 160 50 188M138 132Q154 160 140 188", "#3a3448", 26),

@@ -311,7 +311,7 @@ export default level(Level4259, () => {
 				},
 				luhui: {
 					look: aloe,
-					lands: { at: [43, 62], size: 92, on: "nan", look: leaf },
+					lands: { at: [56, 198], size: 84, on: "nan", look: leaf },
 					plays: shock,
 					hint: "芦荟给小姑娘，挤汁",
 					says: "芦荟汁！……哎呀，忘了拔刺。",

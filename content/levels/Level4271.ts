@@ -7,6 +7,7 @@ import {
 	cheer,
 	drink,
 	eat,
+	keeping,
 	laugh,
 	posing,
 	rage,
@@ -129,7 +130,8 @@ export default level(Level4271, () => {
 							{ handL: [118, 168], handR: [92, 220], lean: 7, head: 6 },
 							{ face: "shocked", watches: "down left" },
 						),
-						laughs: laugh({ length: 1.5 }),
+						// Not with the flag before his mouth.
+						laughs: keeping(laugh({ length: 1.5 }), { handL: [118, 130] }),
 					},
 				)
 					.at(300, 66)
