@@ -16,16 +16,17 @@ const SMALLER = 0.95;
 
 /**
  * A line too long for the screen: behind the first one the others stand in columns like a choir, so that all faces are seen.
- * Who goes leaves the last place empty, which is behind all others.
+ * Who goes leaves the last place empty, which is in the back row: nobody is left up there without those who hide his feet.
  */
 export function inColumns(people: readonly Thing[], { at: [x, y], step, deep, size }: ColumnForm): Thing[] {
 	const [first, ...others] = people;
+	const columns = Math.ceil(others.length / deep);
 	const placed = others.map((one, i) => {
-		const behind = i % deep;
+		const behind = Math.floor(i / columns);
 		// Nobody stands just behind another one, as on a poster.
 		const aside = behind % 2 ? -ASIDE : ASIDE;
 		return one
-			.at(x + (Math.floor(i / deep) + aside) * step[0], y + behind * step[1])
+			.at(x + ((i % columns) + aside) * step[0], y + behind * step[1])
 			.scaled(size * SMALLER ** behind);
 	});
 	return [...nearestLast(placed), first];
