@@ -111,7 +111,7 @@ export default level(Level4046, () => {
 					"man",
 					{ clothes: "jacket", top: "yellow", bottom: "navy", shoes: "none" },
 					{
-						idle: knock({ face: "worried" }),
+						idle: knock({ face: "worried", side: "left" }),
 						calls: phone({ thing: icon("mobile-phone", 90) }),
 						"4046_11": shock(),
 					},

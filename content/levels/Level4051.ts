@@ -187,7 +187,7 @@ export default level(Level4051, () => {
 					.at(48, -255)
 					.scaled(0.94)
 					.hidden(),
-				higher(thing("juan", icon("scroll", 120)).at(286, 390), 126).hidden(),
+				thing("juan", icon("scroll", 110)).at(312, 96).hidden(),
 				...[
 					guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
 					guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
