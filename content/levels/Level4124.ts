@@ -268,6 +268,7 @@ export default level(Level4124, () => {
 				},
 				xigua: { look: "watermelon", hint: "西瓜给他，头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
 				shadai: {
+					plays: hangs,
 					look: sack,
 					lands: { at: [0, 44], size: 118, on: "nan", part: "body", look: weights },
 					hint: "米色沙袋给他，绑腿上",
@@ -293,7 +294,12 @@ export default level(Level4124, () => {
 					says: "看看外面……对面那栋，有电梯？！",
 				},
 				jia_dang: { by: "tap" },
-				tielian: { look: "chains", hint: "铁链给他，脖子还空着", says: "铁链当项链！……有点喘。" },
+				tielian: {
+					plays: hangs,
+					look: "chains",
+					hint: "铁链给他，脖子还空着",
+					says: "铁链当项链！……有点喘。",
+				},
 			},
 			voices: { nan: "man" },
 			lines: {
