@@ -74,7 +74,7 @@ export default level(Level1004, () => {
 			tipType: "D",
 		},
 		scene: findScene({
-			place: shop({ without: ["shelves", "fridge", "sign"] }),
+			place: shop({ without: ["shelves", "fridge", "sign"], seed: 2 }),
 			// Some came for something else.
 			afterwards: {
 				who: [

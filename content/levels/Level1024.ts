@@ -22,7 +22,7 @@ export default level(Level1024, () => {
 		130,
 		200,
 		() =>
-			line("M65 2V84", "#d9d4f2", 5) + disc(65, 78, 9, "#8a84b4") + hang(icon("mirror-ball", 130), 65, 136),
+			line("M65 62V84", "#d9d4f2", 5) + disc(65, 78, 9, "#8a84b4") + hang(icon("mirror-ball", 130), 65, 136),
 	);
 	/** He thinks that nobody can tell. */
 	const star = pictureOf(

@@ -182,8 +182,6 @@ export default level(Level4064, () => {
 				animal("yingwu", "parrot", { size: 92 }, { idle: breathe(), idle2: sleep() }).at(-292, 292),
 				thing("", hallBeyond()).at(262, 200),
 				thing("", sofa({ width: 210, height: 220 })).at(-276, -220),
-				sister("girl1", {}, { ...acts("girl1"), idle: posing({}, { face: "sly", looks: "right" }) }),
-				sister("girl2", { holds: icon("yen-banknote", 120) }, { idle: cheer() }).hidden(),
 				thing("menkai", OPEN_DOOR).at(10, -305).hidden(),
 				person(
 					"chounv",
@@ -224,6 +222,9 @@ export default level(Level4064, () => {
 				)
 					.at(-64, -322)
 					.scaled(1.16),
+				// His elbow is behind her, not before her face.
+				sister("girl1", {}, { ...acts("girl1"), idle: posing({}, { face: "sly", looks: "right" }) }),
+				sister("girl2", { holds: icon("yen-banknote", 120) }, { idle: cheer() }).hidden(),
 				// Before his skirt: it may ring at any time.
 				thing("", table({ width: 120, height: 100 })).at(-168, -340),
 				twoLooks("shouji", phone(true), phone(false)).at(-168, -246),
@@ -263,7 +264,7 @@ export default level(Level4064, () => {
 				guaizhang: {
 					look: walkingStick(170),
 					plays: sulk(),
-					lands: { at: [86, 86], size: 170, on: "nan", part: "handR" },
+					lands: { at: [80, 44], size: 170, on: "nan", part: "handR" },
 					hint: "拐杖给小伙，腰弯一点",
 					says: "哎哟，我这腰……咦，真疼了。",
 				},

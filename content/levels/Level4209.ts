@@ -349,7 +349,7 @@ export default level(Level4209, () => {
 				"chuang>ren6": {
 					look: "bed",
 					plays: sleep,
-					lands: { at: [40, 150], size: 104, on: "ren6", part: "body" },
+					lands: { at: [72, 134], size: 104, on: "ren6", part: "handR" },
 					hint: "床给右边站着睡的姑娘",
 					says: "我的床……\n呼……",
 				},

@@ -126,7 +126,7 @@ export default level(Level4264, () => {
 					.scaled(0.74)
 					.holding(
 						// They rise to the ceiling.
-						words("呼", 150, [180, 180], 0x8b93dd).at(170, 579).turned(-34),
+						words("呼", 150, [180, 180], 0x8b93dd).at(126, 522).turned(-34),
 						words("噜", 210, [240, 240], 0x8b93dd).at(73, 807).turned(-12),
 						words("噜", 270, [300, 300], 0x8b93dd).at(303, 875).turned(-30),
 						words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(4),
