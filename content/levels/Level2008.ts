@@ -1,5 +1,5 @@
 import { Level2008 } from "../../game/subLevelCode2/Level2008";
-import { adore, cheer, laugh, shiver, sweat } from "../kit/figures";
+import { adore, cheer, laugh, posing, shiver } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -257,7 +257,8 @@ export default level(Level2008, () => {
 							idle2: cheer(),
 							idle3: shiver({ face: "happy" }),
 							idle4: adore(),
-							idle5: sweat({ face: "happy" }),
+							// Both arms stay in the tank.
+							idle5: posing({ handL: [16, 84], handR: [28, 124] }, { face: "happy" }),
 						},
 					),
 					"ye_ye",

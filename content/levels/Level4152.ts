@@ -102,7 +102,7 @@ export default level(Level4152, () => {
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4152, {
-			place: livingRoom({ only: [], wall: "#cfe3e6" }),
+			place: livingRoom({ only: [], wall: "#cfe3e6", freeCorners: true }),
 			things: (acts) => [
 				motto("后悔药已售完", "wood"),
 				moving("door", lockable("unlocked"), { locked: still({ shows: lockable("locked") }) }).at(-265, -130),

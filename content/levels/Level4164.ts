@@ -25,14 +25,15 @@ export default level(Level4164, () => {
 		...parts: readonly (readonly [Picture, number, number])[]
 	) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
 	const seat = toilet({ width: 160, height: 210 });
+	// It stays where the old one stood.
 	const throne = both(
 		"throne",
 		230,
-		330,
-		[icon("crown", 130), 115, 60],
-		[seat, 115, 215],
-		[icon("gem-stone", 50), 60, 130],
-		[icon("gem-stone", 50), 170, 130],
+		440,
+		[icon("crown", 130), 115, 65],
+		[seat, 115, 220],
+		[icon("gem-stone", 50), 60, 135],
+		[icon("gem-stone", 50), 170, 135],
 	);
 	const spring = both(
 		"hot spring",
@@ -41,6 +42,15 @@ export default level(Level4164, () => {
 		[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
 		[icon("hot-springs", 84), 200, 214],
 		[icon("palm-tree", 130), 345, 70],
+	);
+	const palm = picture(
+		"palm in a pot",
+		230,
+		440,
+		() =>
+			hang(icon("palm-tree", 210), 115, 108) +
+			shape("M78 196H152L143 268H87z", "#e98f5e") +
+			box(70, 188, 90, 22, "#f4b48e", 7),
 	);
 	const view = picture(
 		"sea view",
@@ -225,7 +235,7 @@ export default level(Level4164, () => {
 				thing("curtain", drape({ width: 190, height: 680, color: "#ffb3c7" }))
 					.anchor(1, 0.5)
 					.at(756, 136),
-				turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
+				turning("plant", icon("wilted-flower", 100), palm).at(-670, -170),
 				turning("slippers", flat(icon("thong-sandal", 110), 50), icon("roller-skate", 120)).at(250, -378),
 				person(
 					"man",

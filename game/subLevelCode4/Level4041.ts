@@ -75,7 +75,7 @@ export class Level4041 extends ItemTableFrame {
 	];
 	protected override intro = [say(1), say(2)];
 	protected override closing = [
-		moveTo("mi_che", 0.5, { x: 0, y: -448 }),
+		moveTo("mi_che", 0.5, { x: 0, y: -510 }),
 		hear(28),
 		once("mi_che", "4041_15"),
 		turn("zhuo_zi"),

@@ -58,7 +58,7 @@ export class Level4077 extends MapStepFrame {
 		lookAt("ship"),
 		show("crew"),
 		loop("nv", "4077_11_2"),
-		meanwhile(moveBy("ship", 6, { x: 90, y: 60, scale: -0.15 })),
+		meanwhile(moveBy("ship", 6, { x: 120, y: 60, scale: -0.15 })),
 		say(18),
 		wait(0.6),
 		moveTo("nv", 0, { y: -430, scaleX: -1.5, scaleY: 1.5 }),

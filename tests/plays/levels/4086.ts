@@ -3,6 +3,8 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
+	// Her husband comes in first.
+	await play.wait(7);
 	// The television still has the game on it.
 	await play.drag("Touch/gushi", "dianshi");
 	await give(play, "xiong", "gushi", "naiping", "mihu", "niunai", "qiqiu", "tuiche", "yaoling", "xiaoxie");
