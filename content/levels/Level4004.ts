@@ -1,17 +1,5 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import {
-	cheer,
-	dance,
-	doll,
-	type Face,
-	halfOf,
-	hit,
-	inTwoHands,
-	laugh,
-	nod,
-	posing,
-	shake,
-} from "../kit/figures";
+import { cheer, dance, doll, type Face, halfOf, inTwoHands, laugh, nod, posing, shake } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -303,7 +291,7 @@ export default level(Level4004, () => {
 						idle: posing({ lean: 8, head: -6 }, { watches: "up right", face: "fearful" }),
 						idle2: posing({ lean: -4, head: 6 }, { face: "laughing" }),
 					},
-					{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
+					{ xin_yi: { clothes: "robe", top: "red", bottom: "gold", trim: "gold" } },
 				)
 					.at(-54, LOWER - 14)
 					.scaled(1.02),
@@ -313,7 +301,7 @@ export default level(Level4004, () => {
 					{ clothes: "tunic", top: "purple" },
 					{
 						idle: posing({ handL: [150, 112], handR: [70, 40], lean: 12 }, { looks: "left", face: "cross" }),
-						idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
+						idle2: nod({ thing: icon("hammer", 120), face: "straining" }),
 						idle3: laugh(),
 					},
 				)

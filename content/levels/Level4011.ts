@@ -134,26 +134,26 @@ export default level(Level4011, () => {
 	);
 	/** Who is first in three examinations has three of them: so many shine already. */
 	const medals = (won: number) =>
-		picture(
-			`medals ${won}`,
-			150,
-			70,
-			() =>
-				line("M8 4Q75 34 142 4", "#c92f2f", 8) +
-				times(3, (i) => {
-					const [x, y] = [27 + i * 48, i === 1 ? 44 : 38];
-					const shines = i < won;
-					return (
-						disc(x, y, 23, shines ? "#d98a12" : "#8f8496") +
-						disc(x, y, 19, shines ? "#ffd23f" : "#c9c0cf") +
-						// 元
-						line(
-							`M${x - 8} ${y - 11}H${x + 8}M${x - 13} ${y - 2}H${x + 13}M${x - 4} ${y - 2}Q${x - 4} ${y + 9} ${x - 12} ${y + 12}M${x + 4} ${y - 2}V${y + 8}Q${x + 4} ${y + 12} ${x + 12} ${y + 10}`,
-							shines ? "#a8410f" : "#75697d",
-							4,
-						)
-					);
-				}),
+		picture(`medals ${won}`, 150, 150, () =>
+			at(
+				0,
+				40,
+				line("M55 -12Q20 4 27 30M95 -12Q130 4 123 30", "#c92f2f", 7) +
+					times(3, (i) => {
+						const [x, y] = [27 + i * 48, i === 1 ? 44 : 38];
+						const shines = i < won;
+						return (
+							disc(x, y, 23, shines ? "#d98a12" : "#8f8496") +
+							disc(x, y, 19, shines ? "#ffd23f" : "#c9c0cf") +
+							// 元
+							line(
+								`M${x - 8} ${y - 11}H${x + 8}M${x - 13} ${y - 2}H${x + 13}M${x - 4} ${y - 2}Q${x - 4} ${y + 9} ${x - 12} ${y + 12}M${x + 4} ${y - 2}V${y + 8}Q${x + 4} ${y + 12} ${x + 12} ${y + 10}`,
+								shines ? "#a8410f" : "#75697d",
+								4,
+							)
+						);
+					}),
+			),
 		);
 	/** They lie over what it bites. */
 	const bite = picture("teeth in front", 260, 210, () => teeth(1));
@@ -207,8 +207,8 @@ export default level(Level4011, () => {
 					.at(-30, 410)
 					.hidden(),
 				thing("7gu", drum).at(275, 330),
-				thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
-				thing("guShiZi", persimmon(64)).at(310, 380).hidden(),
+				thing("guLajiao", icon("hot-pepper", 58)).at(250, 380).hidden(),
+				thing("guShiZi", persimmon(56)).at(294, 380).hidden(),
 				thing("", board({ width: 300, height: 24 })).at(230, 255),
 				thing("2dou", measure).at(150, 322),
 				thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
@@ -220,7 +220,7 @@ export default level(Level4011, () => {
 					.at(238, 190)
 					.holding(words("发", 54, [70, 70], 0xffe9a8)),
 				thing("bao", icon("handbag", 80)).at(-66, 298).hidden(),
-				thing("bao on drum", icon("handbag", 80)).at(326, 318).hidden(),
+				thing("bao on drum", icon("handbag", 80)).at(330, 306).hidden(),
 				person(
 					"girl",
 					"woman-student",

@@ -334,7 +334,7 @@ export default level(Level4062, () => {
 							"nv",
 							"woman-curly-hair",
 							{ clothes: "frock", top: "orange", skin: "tan" },
-							{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
+							{ ...acts("nv"), dances: dance({ close: true }), cries: breathe({ face: "crying" }) },
 							{
 								tui: { wears: LEGS },
 								haoma: { holds: byHandle(NUMBER, 0, -0.46), holdsIn: "left" },

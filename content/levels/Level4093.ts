@@ -310,7 +310,9 @@ export default level(Level4093, () => {
 		plant,
 		spot(`di_${name}`, x, -228, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
 		spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(32), trough(58)),
-		textButton(button, "进化！", 220, "green").at(x, 290).hidden(),
+		textButton(button, "进化！", 220, "green")
+			.at(Math.sign(x) * 255, 290)
+			.hidden(),
 	];
 
 	return {

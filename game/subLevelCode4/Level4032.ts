@@ -53,6 +53,8 @@ export class Level4032 extends SongTableFrame {
 	protected override follows = [following(CUPS, loop("nv1", "4032_7_2"), say(22))];
 	protected override intro = [say(21)];
 	protected override closing = [
+		// The song is over, and the view leaves the screen on which its words ran.
+		hide("lyric7"),
 		loop("nan1", "hopes"),
 		loop("nv1", "4032_9"),
 		say(23),
