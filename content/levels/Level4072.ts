@@ -149,7 +149,7 @@ export default level(Level4072, () => {
 					.scaled(0.72),
 				moving("monster", covered).at(-292, -215).hidden(),
 				thing("quilt", blanket).at(-292, -142),
-				stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
+				stares("broom", icon("broom", 210), -60, 0.75, -18).at(-420, -330),
 				stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
 				stares("bear", icon("teddy-bear", 170), 44, 0.7).at(-226, -400),
 				nearer(
