@@ -142,6 +142,37 @@ export default level(Level4107, () => {
 					thing("fan", icon("folding-hand-fan", 168)).at(-460, -46).turned(-45),
 				),
 				thing("small fan", icon("folding-hand-fan", 100)).at(-392, -78).hidden(),
+				accepts(
+					draggable(
+						person(
+							"xn",
+							"woman-with-veil",
+							{ clothes: "gown", top: "white", trim: "pink", shoes: "white" },
+							{
+								later: breathe({ face: "happy" }),
+								idle: posing(
+									{ handL: [138, 76], handR: [60, 42], lean: -9, head: 5, legL: -8, legR: 12 },
+									{ face: "angry", watches: "left", carries: true },
+								),
+								looks: think(),
+								marvels: shock(),
+							},
+							{
+								flower: { hat: inHair },
+							},
+						),
+						"xn",
+					),
+					"bn2",
+					[tell(Level4107, "TriggerCall")],
+					{ onlyOnce: false },
+				)
+					.at(204, FEET - 6)
+					.scaled(1.34)
+					.holding(
+						thing("boots", underHem("hiking-boot")).at(0, 30),
+						thing("heels", underHem("high-heeled-shoe", INSTEPS)).at(0, 30).hidden(),
+					),
 				gripping(
 					"R",
 					draggable(
@@ -172,39 +203,8 @@ export default level(Level4107, () => {
 					)
 						.at(-172, FEET + 6)
 						.scaled(1.22),
-					thing("bouquet", icon("bouquet", 172)).at(20, -66).scaled(1.15).turned(180),
+					thing("bouquet", icon("bouquet", 172)).at(72, -60).scaled(1.15).turned(180),
 				),
-				accepts(
-					draggable(
-						person(
-							"xn",
-							"woman-with-veil",
-							{ clothes: "gown", top: "white", trim: "pink" },
-							{
-								later: breathe({ face: "happy" }),
-								idle: posing(
-									{ handL: [138, 76], handR: [60, 42], lean: -9, head: 5, legL: -8, legR: 12 },
-									{ face: "angry", watches: "left", carries: true },
-								),
-								looks: think(),
-								marvels: shock(),
-							},
-							{
-								flower: { hat: inHair },
-							},
-						),
-						"xn",
-					),
-					"bn2",
-					[tell(Level4107, "TriggerCall")],
-					{ onlyOnce: false },
-				)
-					.at(204, FEET - 6)
-					.scaled(1.34)
-					.holding(
-						thing("boots", underHem("hiking-boot")).at(0, 30),
-						thing("heels", underHem("high-heeled-shoe", INSTEPS)).at(0, 30).hidden(),
-					),
 				person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
 				thing("party", confetti).at(0, 330).hidden(),
 			],
