@@ -291,7 +291,12 @@ export default level(Level4141, () => {
 					.holding(words("禁止喂怪物", 36, [190, 44], 0xffffff).at(0, 46)),
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
-				thing("tuesday", tuesday).at(900, 440).scaled(1.2).holding(tag("星期二怪").at(-196, -192)).hidden(),
+				thing("tuesday", tuesday)
+					.at(900, 440)
+					.scaled(1.2)
+					.holding(tag("星期二怪").at(-196, -192))
+					.hidden()
+					.inSight(),
 				Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
 				person(
 					"doctor",

@@ -139,7 +139,7 @@ export default level(Level4178, () => {
 					.at(0, -165)
 					.hidden(),
 				thing("headstone", headstone)
-					.at(ZOMBIE_X + 92, -30)
+					.at(ZOMBIE_X + 84, -88)
 					.hidden(),
 				thing("", post).at(-274, -25),
 

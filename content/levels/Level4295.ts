@@ -226,6 +226,7 @@ export default level(Level4295, () => {
 				tui: {
 					look: handWarmer(),
 					onto: "nainai",
+					lands: { at: [-40, 92], size: 64, on: "nainai", part: "body" },
 					plays: nod(),
 					hint: "粉色暖宝宝给奶奶，贴腿上",
 					says: [["nainai", "腿暖了！吃完饺子跳舞去！"]],

@@ -52,7 +52,7 @@ const shaft = drawing(
 			[118, 0, 12, SHAFT],
 			[252, 0, 12, SHAFT],
 		]) +
-		line("M191 0V860", "#2b2226", 9) +
+		line("M191 0V890", "#2b2226", 9) +
 		box(304, 0, 26, SHAFT, "#a9654a") +
 		box(304, 0, 6, SHAFT, "#6f3f2e") +
 		box(324, 0, 6, SHAFT, "#c98a6c"),
