@@ -171,7 +171,10 @@ export default level(Level4125, () => {
 				// The moon is behind the two who have waited longest.
 				thing("", moonWindow).at(FIRST + 40, 238),
 				thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(SECOND + 255, -466),
-				thing("", table({ width: 130, height: 90, cloth: "#a83a5a" })).at(FIRST + 298, -412),
+				// It is seen from its own part of the hall, not from the middle: mirrored, it shows its front alone.
+				thing("", table({ width: 130, height: 90, cloth: "#a83a5a" }))
+					.at(FIRST + 298, -412)
+					.scaled(-1, 1),
 				thing("", board({ width: 220 })).at(FIRST + 254, 276),
 				thing("", softLight("candlelight on the couple", 860, 900, "#ffc98a", 0.75)).at(FIRST, -130),
 				nightWindow(SECOND - 230),
