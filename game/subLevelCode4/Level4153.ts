@@ -42,7 +42,7 @@ export class Level4153 extends ItemTableFrame {
 		say(13),
 		loop("nv", "4153_13"),
 		loop("nan", "adores"),
-		moveAll(0.5, { nan: { x: 165 }, nv: { x: -150 }, "4153_10": { x: -290 } }),
+		moveAll(0.5, { nan: { x: 138 }, nv: { x: -186 }, "4153_10": { x: -290 } }),
 		say(14),
 	];
 }
