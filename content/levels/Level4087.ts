@@ -109,13 +109,18 @@ export default level(Level4087, () => {
 	const pannier = picture(
 		"basket with a lid",
 		170,
-		220,
+		340,
 		() =>
-			hang(basket, 85, 135) +
-			shape("M10 112Q14 62 85 58Q156 62 160 112Q85 134 10 112z", "#c98a3c") +
-			shape("M18 106Q24 70 85 67Q146 70 152 106Q85 124 18 106z", "#e6ac58") +
-			line("M34 108Q44 80 66 70M85 114V68M136 108Q126 80 104 70M26 94Q85 108 144 94", "#c98a3c", 5) +
-			oval(85, 58, 15, 10, "#a86a28"),
+			line("M128 190Q110 60 4 10M40 200Q40 90 4 40", "#a86a28", 11) +
+			at(
+				0,
+				120,
+				hang(basket, 85, 135) +
+					shape("M10 112Q14 62 85 58Q156 62 160 112Q85 134 10 112z", "#c98a3c") +
+					shape("M18 106Q24 70 85 67Q146 70 152 106Q85 124 18 106z", "#e6ac58") +
+					line("M34 108Q44 80 66 70M85 114V68M136 108Q126 80 104 70M26 94Q85 108 144 94", "#c98a3c", 5) +
+					oval(85, 58, 15, 10, "#a86a28"),
+			),
 	);
 	const towel = picture(
 		"folded bath towel",
@@ -223,7 +228,7 @@ export default level(Level4087, () => {
 					.size(240, 420)
 					.at(-150, -400)
 					.scaled(1.42),
-				thing("pannier", pannier).at(-75, -55).hidden(),
+				thing("pannier", pannier).at(-75, 5).hidden(),
 				thing("weiba", tail)
 					.at(-70, -40)
 					.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())

@@ -160,7 +160,7 @@ export default level(Level4295, () => {
 				),
 				on("nv", area("lalian", 70, -42, 110, 140)),
 				area("ping_di", 70, -206, 150, 80),
-				thing("zhao", PHOTO).at(0, 405).hidden(),
+				thing("zhao", PHOTO).at(-84, 405).scaled(0.76).hidden(),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",
