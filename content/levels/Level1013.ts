@@ -3,7 +3,7 @@ import { animalEye } from "../kit/animalEye";
 import { eat, fret, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, line, oval, picture, shape } from "../kit/shapes";
 import { crate, curledCat } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -52,7 +52,7 @@ export default level(Level1013, () => {
 				line(`M${x} 540V596M${x - 34} 608L${x} 592L${x + 34} 608M${x} 592V612`, "#f08a24", 15);
 			const eye = (x: number) =>
 				panics
-					? disc(x, 172, 44, "#c9d0e6") + animalEye(x, 172, 41, { looks: [-0.5, 0.8], open: 1.6 })
+					? oval(x, 172, 46, 51, "#bcc6e0") + animalEye(x, 172, 41, { looks: [-0.5, 0.8], open: 1.6 })
 					: line(`M${x - 28} 180Q${x} 142 ${x + 28} 180`, "#2b2531", 10);
 			const brow = panics ? line("M196 122Q216 96 250 98M404 122Q384 96 350 98", "#8b93b4", 10) : "";
 			const beak = panics

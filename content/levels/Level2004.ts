@@ -129,7 +129,7 @@ export default level(Level2004, () => {
 	);
 
 	/** Both hands at what she has on her head. */
-	const LIFTS = { handL: [96, 318], handR: [96, 318] } as const;
+	const LIFTS = { handL: [84, 340], handR: [84, 340] } as const;
 
 	return {
 		row: {

@@ -247,7 +247,7 @@ export default level(Level2006, () => {
 			"留给当了妈的我！",
 		],
 		[
-			park({ without: ["bench", "lamp"] }),
+			park({ without: ["bench", "lamp"], seed: 3 }),
 			"old-woman",
 			white,
 			[

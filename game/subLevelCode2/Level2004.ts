@@ -9,6 +9,8 @@ const BEFORE = { yan_jing: 14, gun_zi: 14, "shi_tou 2": 14, boy: 14, ban: 23, wa
 export class Level2004 extends MapStepFrame {
 	protected override readonly noticesEarly = false;
 	protected override keeps = true;
+	/** The girl stands before her grandmother, whose wide skirt would cover her. */
+	protected override readonly stepsForward = false;
 	protected override total = 0;
 	protected override intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
 	override readonly refusals = { "coin>girl": 11, "jin_zhuan>": 19 };
