@@ -312,6 +312,10 @@ export default level(Level4036, () => {
 				area("jirou", 218, 400, 90, 110),
 				twoLooks("hua", landscape(true), landscape(false)).at(52, 372),
 				twoLooks("liefeng", hole(false), hole(true)).at(-96, 8),
+				thing(
+					"",
+					picture("knife rack", 96, 16, () => box(0, 0, 96, 16, "#8a5a34", 5) + box(4, 3, 88, 5, "#b9c7d4", 2)),
+				).at(26, 72),
 				thing("", fishBowl()).at(140, 168).scaled(1.05),
 				area("gen", 232, 196, 120, 160),
 				twoLooks("gang", carton(true), carton(false)).at(326, 182),
@@ -371,7 +375,7 @@ export default level(Level4036, () => {
 					hint: "高跟鞋里的猪蹄拖进锅里",
 					says: "猪蹄！鞋码跟我一样大。",
 				},
-				"dao>liefeng": { look: "kitchen-knife", at: [56, 60] },
+				"dao>liefeng": { look: "kitchen-knife", at: [30, 60] },
 				doufu: {
 					look: tofu(),
 					at: [-96, 8],

@@ -172,7 +172,7 @@ export default level(Level4059, () => {
 						{ ...DIRECTOR, clothes: "tshirt", top: "yellow", holds: icon("takeout-box", 110) },
 						{ idle: walk(), "4059_13": breathe({ face: "sly" }) },
 					)
-						.at(590, -200)
+						.at(600, -165)
 						.hidden(),
 					person(
 						"baoan",

@@ -4,10 +4,10 @@ import { combined } from "../kit/combined";
 import {
 	appear,
 	breathe,
+	bust,
 	hit,
 	laugh,
 	motion,
-	portrait,
 	posing,
 	shock,
 	sleep,
@@ -132,8 +132,8 @@ export default level(Level4061, () => {
 	/** Somebody is behind it. */
 	const WEDDING = combined(
 		painting({ width: 140, height: 170, motif: "free" }),
-		[portrait("man", 66, { face: "happy" }), -24, -4],
-		[portrait("woman-with-veil", 70, { face: "happy" }), 25, -10],
+		[bust("man", 62, { face: "happy", top: "navy" }), -23, -28],
+		[bust("woman-with-veil", 62, { face: "happy", top: "red" }), 23, -28],
 	);
 
 	/** Where the couple's bubbles begin: they leave the bed and the washing machine free. */

@@ -277,13 +277,13 @@ export default level(Level4099, () => {
 					// It goes on beyond both ends of the scene.
 					.scaled(1.13, 1.1),
 				banner("大圣成亲 猴都来了", 0, 690),
-				thing("", ledge).at(-30, 324),
+				thing("", ledge).at(-10, 235).scaled(1.35, 1),
 				// The family has come to the wedding, and has a good time already.
 				(
 					[
-						[-296, 262, 250],
-						[-196, 330, 204],
-						[262, 318, 250],
+						[-296, 302, 250],
+						[-196, 324, 204],
+						[262, 355, 250],
 					] as const
 				).map(([x, y, size], i) =>
 					animal("guest", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
