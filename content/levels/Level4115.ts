@@ -248,9 +248,11 @@ export default level(Level4115, () => {
 		"camera on its legs",
 		() =>
 			box(48, 52, 120, 90, "#fff0f3", 6) +
-			hang(portrait("old-man", 50), 80, 100) +
-			hang(portrait("old-woman", 50), 136, 104) +
-			at(111, 77, veil(), 50 / 32) +
+			shape("M52 138Q54 116 80 116T108 142H56Q52 142 52 138z", "#2c4a80") +
+			shape("M108 142Q110 118 136 118T164 142z", "#ffffff") +
+			hang(portrait("old-man", 50), 80, 96) +
+			hang(portrait("old-woman", 50), 136, 99) +
+			at(111, 72, veil(), 50 / 32) +
 			disc(192, 74, 10, "#f0464d"),
 	);
 	/** It has been waiting for her, too. */
@@ -324,7 +326,7 @@ export default level(Level4115, () => {
 					"win",
 					thing("", weddingHall()),
 					person("ye_ye", "old-man", { clothes: "suit", top: "navy" }, { idle: adore() })
-						.at(-145, -230)
+						.at(-172, -230)
 						.scaled(1.1),
 					person(
 						"nai_nai",
@@ -332,7 +334,7 @@ export default level(Level4115, () => {
 						{ clothes: "gown", top: "white", trim: "pink", hat: bridal, holds: icon("bouquet", 110) },
 						{ idle: breathe({ face: "happy" }) },
 					)
-						.at(130, -230)
+						.at(148, -230)
 						.scaled(1.1),
 					thing("", camera).at(0, -400),
 				)

@@ -53,7 +53,7 @@ export class Level4123 extends SpotTableFrame {
 		yifu: right(17, ["4123_3", "idle"], { spineName: "boy3", skin: "yifu" }),
 	});
 	protected override closing = [
-		moveTo("boy3", 0.4, { x: -150 }),
+		moveTo("boy3", 0.4, { x: -200 }),
 		hide("live"),
 		show("gou"),
 		once("gou", "come"),
@@ -61,7 +61,7 @@ export class Level4123 extends SpotTableFrame {
 		say(18),
 		turn("wardrobe"),
 		wear("gou", "up"),
-		moveTo("gou", 0.5, { x: 116, y: -85 }),
+		moveTo("gou", 0.5, { x: 124, y: -80 }),
 		say(19),
 		loop("boy3", "4123_3"),
 	];
