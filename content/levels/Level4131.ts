@@ -117,8 +117,8 @@ export default level(Level4131, () => {
 		() =>
 			disc(115, 115, 113, "#e23b4a") +
 			disc(115, 115, 103, "#f4606a") +
-			written("喜", 76, 118, 92, "#ffe6a0") +
-			written("喜", 156, 118, 92, "#ffe6a0"),
+			written("喜", 79, 118, 92, "#ffe6a0") +
+			written("喜", 151, 118, 92, "#ffe6a0"),
 	);
 	/** Where a finger has to go. */
 	const arrow = (name: string, way: string, x: number, y: number) =>
@@ -327,8 +327,12 @@ export default level(Level4131, () => {
 					"nv_you",
 					"girl",
 					{ clothes: "frock", top: "rosy", holds: gown },
-					{ "4131_13": push({ side: "left" }) },
-					216,
+					{
+						// Upright, or she stands before the bride's face.
+						idle: posing({ handL: [40, 230], handR: [86, 70], lean: -5 }, { looks: "left" }),
+						"4131_13": push({ side: "left" }),
+					},
+					238,
 				),
 				thing("jiezhi", ringed).at(-242, -122).scaled(0.46, 0.24),
 				area("ya", -318, -84, 130, 100),

@@ -148,7 +148,7 @@ export default level(Level4172, () => {
 		return {
 			lean: 2 * step,
 			free: { glance: "up right", fixed: true },
-			handL: [112, 42 - 6 * step],
+			handL: [146, 72 - 6 * step],
 			handR: [136, 166 + 8 * step],
 		};
 	});
@@ -234,7 +234,7 @@ export default level(Level4172, () => {
 				thing("pillow", cushion).at(0, 200).turned(180).scaled(1.3).hidden(),
 				thing("camera", slungCamera).at(0, 152).hidden(),
 				kept("map", icon("world-map", 80), 0, 58),
-				kept("noodles", icon("steaming-bowl", 90), -110, 120),
+				kept("noodles", icon("steaming-bowl", 90), -142, 206),
 				thing("phone", selfieStick()).at(158, 300).hidden(),
 				// However he turns his head.
 				ridesOn(kept("sunglasses", icon("sunglasses", 136), -54, 99), who),
