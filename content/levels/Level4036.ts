@@ -314,7 +314,12 @@ export default level(Level4036, () => {
 				twoLooks("liefeng", hole(false), hole(true)).at(-96, 8),
 				thing(
 					"",
-					picture("knife rack", 96, 16, () => box(0, 0, 96, 16, "#8a5a34", 5) + box(4, 3, 88, 5, "#b9c7d4", 2)),
+					picture(
+						"knife rack",
+						96,
+						16,
+						() => box(0, 0, 96, 16, "#8a5a34", 5) + box(4, 3, 88, 5, "#b9c7d4", 2),
+					),
 				).at(26, 72),
 				thing("", fishBowl()).at(140, 168).scaled(1.05),
 				area("gen", 232, 196, 120, 160),
