@@ -147,7 +147,7 @@ export default level(Level1012, () => {
 						folk(
 							"man-police-officer",
 							186,
-							-420,
+							-384,
 							{ clothes: "uniform", top: "navy" },
 							posing(
 								{
@@ -158,7 +158,7 @@ export default level(Level1012, () => {
 									legL: -34,
 									legR: 34,
 									tilt: 26,
-									up: 40,
+									up: 14,
 								},
 								{ watches: "down left", face: "shocked", carries: true },
 							),
@@ -166,7 +166,7 @@ export default level(Level1012, () => {
 						hid(6, "service-dog", 318, -296, 116),
 					],
 					[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-200, -330)],
-					hid(7, terrier, 60, -496, 120),
+					hid(7, terrier, 60, -474, 120),
 					[hid(8, "dog-face", 280, -430, 110), put("basket", 280, -498, 170)],
 				),
 				foreground("mushroom", "tulip", "tulip"),

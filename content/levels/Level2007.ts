@@ -117,6 +117,16 @@ export default level(Level2007, () => {
 			line("M40 48Q48 34 64 34T82 49", "#f09a55", 6) +
 			line("M30 28Q40 18 52 17", "#ffd9b8", 5),
 	);
+	/** Grown within a second, it has thrown up the sand. */
+	const palm = picture(
+		"palm in the sand",
+		300,
+		710,
+		() =>
+			markup(tree({ style: "palm", width: 300, height: 700 })) +
+			shape("M106 704Q126 684 148 688Q168 668 190 684Q216 684 238 704Q172 716 106 704z", "#d99a5c") +
+			shape("M122 700Q140 686 160 690Q180 676 198 690Q212 688 226 700Q172 708 122 700z", "#f2c184"),
+	);
 	const chickenSoup = picture(
 		"coconut chicken",
 		130,
@@ -260,7 +270,7 @@ export default level(Level2007, () => {
 						.scaled(0.5),
 					thing("", bath).at(285, -50),
 				).hidden(),
-				improves("shu_miao", seedling, tree({ style: "palm", width: 300, height: 700 })).at(200, -276),
+				improves("shu_miao", seedling, palm).at(200, -276),
 				["ye_zi1", "ye_zi2"].map((name, i) =>
 					draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
 						.at(146 + i * 92, 330)

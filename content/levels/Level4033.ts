@@ -4,7 +4,7 @@ import { cheer, type Face, motion, posing, shock, swing, wave } from "../kit/fig
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { partlyLit } from "../kit/places/place";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, balconySlab, branch, dustbin, houseWindow, stockings, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -238,6 +238,11 @@ export default level(Level4033, () => {
 			};
 		});
 
+	/** Under her feet, once she is down. */
+	const shade = picture("shade on the pavement", 210, 24, () =>
+		faint(0.3, oval(105, 12, 103, 11, "#3a2a3a")),
+	);
+
 	return {
 		row: {
 			configId: 4033,
@@ -273,6 +278,7 @@ export default level(Level4033, () => {
 				thing("", balconySlab({ width: 324, height: 52 })).at(-190, 240),
 				thing("", railing).at(-190, 315),
 				thing("jie", knot).at(-190, 294).hidden(),
+				thing("shade", shade).at(-150, -458).hidden(),
 				way(10, [-190, 222], [0, -44], { size: 74, by: "knots", aside: 24 }),
 				wearing(
 					person(

@@ -164,7 +164,7 @@ export default level(Level4040, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4040, {
-			place: livingRoom({ only: [], wall: "#a9d3c4" }),
+			place: livingRoom({ only: [], wall: "#a9d3c4", ownLamp: true }),
 			things: () => [
 				higher(faultList("girl", portrait("woman", 60), "她的毛病", -238, 8).holding(...anger("girl")), 90),
 				higher(faultList("boy", portrait("man", 60), "他的毛病", 238, 8).holding(...anger("boy")), 90),
