@@ -266,7 +266,7 @@ export default level(Level4191, () => {
 					thing("stains", stains).at(0, -20),
 					thing("shine", icon("sparkles", 96)).at(46, 66).hidden(),
 				).at(-170, -15),
-				thing("", icon("restroom", 104)).at(24, 222),
+				thing("", icon("restroom", 104)).at(24, 222).inSight(),
 				thing("", icon("roll-of-paper", 66)).at(-52, -30),
 				thing("", cord()).at(30, 806),
 				// Below the button that slows the doors.

@@ -2,7 +2,7 @@ import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
-import { hide, loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {
@@ -33,6 +33,7 @@ export class Level4085 extends ItemTableFrame {
 	protected override intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
 	protected override closing = [
 		show("shells"),
+		moveAll(0.3, { nan: { x: -215 }, nv: { x: 235 } }),
 		loop("nv", "4085_13_1"),
 		say(5),
 		loop("nan", "4085_13_2"),
