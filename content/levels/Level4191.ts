@@ -237,6 +237,14 @@ export default level(Level4191, () => {
 			motions,
 		).scaled(1.2);
 
+	/** Nobody has paid for a bulb yet. */
+	const socket = picture(
+		"empty lamp socket",
+		34,
+		44,
+		() => shape("M12 0H22L28 12V34H6V12z", "#4a4048") + box(3, 32, 28, 10, "#6b5f68", 4),
+	);
+
 	return {
 		row: {
 			configId: 4191,
@@ -269,6 +277,7 @@ export default level(Level4191, () => {
 				thing("", icon("restroom", 104)).at(24, 222).inSight(),
 				thing("", icon("roll-of-paper", 66)).at(-52, -30),
 				thing("", cord()).at(30, 806),
+				thing("", socket).at(30, 554),
 				// Below the button that slows the doors.
 				higher(motto("来也匆匆，不走了", "wood"), -40),
 				thing("", board({ width: 320 })).at(-215, 185),

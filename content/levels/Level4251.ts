@@ -1,5 +1,6 @@
 import { Level4251 } from "../../game/subLevelCode4/Level4251";
 import {
+	bust,
 	cheer,
 	cry,
 	dance,
@@ -9,7 +10,6 @@ import {
 	hit,
 	laugh,
 	lowHat,
-	portrait,
 	posing,
 	rage,
 	shiver,
@@ -37,7 +37,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cage } from "../kit/things";
+import { cage, cupboard } from "../kit/things";
 import { fork } from "../kit/things/utensils";
 import { type LevelContent, level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -65,6 +65,18 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 		() =>
 			shape("M30 6H80L106 80Q55 96 4 80z", "#f7b84f") +
 			shape("M4 80Q55 96 106 80l-3 -10Q55 84 7 70z", "#e2953a"),
+	);
+
+	/** What is left when somebody takes its shade. */
+	const bareLamp = picture(
+		"lamp without its shade",
+		70,
+		110,
+		() =>
+			oval(35, 102, 30, 8, "#c08a3e") +
+			box(31, 44, 8, 58, "#d9a24e", 3) +
+			disc(35, 24, 19, "#fff3b8") +
+			box(27, 38, 16, 14, "#8a5c3a", 4),
 	);
 
 	/** A chequered cloth over a basket. */
@@ -100,6 +112,14 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 			shape("M46 0H694Q712 0 718 16L738 104Q740 122 720 122H20Q0 122 2 104L22 16Q28 0 46 0z", "#c98a52") +
 			line("M40 34H700M24 78H716", "#b87743", 5) +
 			box(2, 108, 736, 26, "#a5673a", 12),
+	);
+
+	/** Granny on her way, down to the sill. */
+	const outside = picture(
+		"granny outside",
+		150,
+		238,
+		() => box(0, 180, 150, 58, "#9a6be0") + markup(bust("old-woman", 150, { top: "purple" })),
 	);
 
 	/** The lamp tells who is in granny's clothes. */
@@ -208,7 +228,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 		},
 		card: { at: [60, 110], width: 600 },
 		...itemScene(script, {
-			place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
+			place: bedroom({ without: ["bed", "carpet", "picture", "table"], time: "dusk" }),
 			things: (acts) => [
 				motto("外婆家", "wood"),
 				thing("13lie", brokenPane).at(172, 365).hidden(),
@@ -218,10 +238,12 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				thing("cage", cage({ width: 240, height: 330 })).at(-280, 32),
 				thing("11chazi", dish).at(172, -258).hidden(),
 				thing("", trueShadow).at(-70, 190),
+				thing("", cupboard({ width: 130, height: 140, drawers: true })).at(312, -95),
+				thing("", bareLamp).at(322, 30),
 				// Behind the window no shadow falls on her.
-				thing("out", portrait("old-woman", 130))
-					.at(158, 386)
-					.holding(thing("", icon("basket", 74)).at(62, -34))
+				thing("out", outside)
+					.at(158, 341)
+					.holding(thing("", icon("basket", 74)).at(66, -19))
 					.hidden(),
 				thing("", icon("spider-web", 190)).at(-310, 436),
 				thing("", rail).at(-50, 440),
