@@ -126,7 +126,7 @@ export default level(Level5022, () => {
 					sought("透视眼镜", vrGoggles(), 70, 186, 142),
 				),
 				// The two onlookers stand behind it.
-				thing("", sofa({ width: 420, height: 190, color: "#b9744f", cushion: "#c98a64" })).at(196, -84),
+				thing("", sofa({ width: 500, height: 190, color: "#b9744f", cushion: "#c98a64" })).at(166, -84),
 				sought("机器人补位", "robot", 206, -34, 350),
 				folk(
 					"old-man",

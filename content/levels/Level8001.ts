@@ -1,9 +1,9 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, eat, FOLDED_ARMS, laugh, posing, rage, sulk } from "../kit/figures";
+import { beHit, eat, keeping, laugh, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { lamp, windowFrame } from "../kit/things";
 import { toque } from "../kit/things/toque";
@@ -63,8 +63,8 @@ export default level(Level8001, () => {
 		].join(""),
 	);
 
-	/** Whoever has folded her arms has it on top of them. */
-	const onArms = picture("baby on folded arms", 230, 340, () => at(-8, -2, markup(inArms)));
+	/** Low enough for a baby on them. */
+	const CRADLING = { handL: [34, 26], handR: [12, 40] } as const;
 
 	return {
 		row: {
@@ -97,7 +97,7 @@ export default level(Level8001, () => {
 							{ clothes: "frock", top: "purple", wears: inArms },
 							{
 								idle: posing(
-									{ handL: [34, 26], handR: [12, 40], lean: 3, head: 9 },
+									{ ...CRADLING, lean: 3, head: 9 },
 									{ face: "content", watches: "down", carries: true },
 								),
 								dengyan: sulk,
@@ -113,11 +113,11 @@ export default level(Level8001, () => {
 							"woman",
 							{ clothes: "tshirt", top: "sky" },
 							{
-								idle: posing({ ...FOLDED_ARMS, lean: 6, head: 4 }, { face: "sly", looks: "right" }),
+								idle: posing({ ...CRADLING, lean: 3, head: 4 }, { face: "sly", looks: "right" }),
 								hit: beHit,
-								happy: laugh,
+								happy: keeping(laugh(), CRADLING),
 							},
-							{ baby: { wears: onArms } },
+							{ baby: { wears: inArms } },
 						)
 							.at(-76, -240)
 							.scaled(0.94),
