@@ -160,7 +160,7 @@ export default level(Level8049, () => {
 						grieves: turnedAway(cry()),
 					},
 				)
-					.at(-116, -300)
+					.at(-130, -300)
 					.scaled(1.12),
 				person(
 					"nv",
@@ -176,7 +176,7 @@ export default level(Level8049, () => {
 						idle1: rage,
 					},
 				)
-					.at(52, -300)
+					.at(64, -300)
 					.scaled(1.12),
 				person(
 					"host",

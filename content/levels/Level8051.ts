@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, line, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { box, disc, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { emperorHat, officialHat, throne } from "../kit/things/court";
 import { level } from "../level";
@@ -102,7 +102,21 @@ export default level(Level8051, () => {
 		].join(""),
 	);
 	/** What is shown with the right replies. */
-	const answers = [fall, woodenFish, icon("snowflake", 120), icon("lizard", 120), icon("tooth", 110), badEgg];
+	const answers = [
+		fall,
+		woodenFish,
+		icon("snowflake", 120),
+		icon("lizard", 120),
+		icon("tooth", 110),
+		badEgg,
+	].map((look) =>
+		picture(
+			`${look.name} on the floor`,
+			look.width,
+			look.height + 12,
+			() => pale(0.4, oval(look.width / 2, look.height - 2, look.width * 0.46, 11, "#3a1c10")) + markup(look),
+		),
+	);
 
 	/** Down on the knees, and twice with the head to the floor. */
 	const kowtow = (side: 1 | -1) => {
@@ -176,7 +190,7 @@ export default level(Level8051, () => {
 					.scaled(1.06),
 				answers.map((look, i) =>
 					thing(`got${i + 1}`, look)
-						.at(58, -168)
+						.at(58, -226)
 						.hidden(),
 				),
 				uneasy(minister("zhongchen", "old-man", "sky", -262)),
