@@ -295,7 +295,7 @@ export default level(Level2010, () => {
 				banner("海景房 开盘", 0, 750, "#2f7fb8"),
 				thing("", plume).at(296, 214).scaled(0.62),
 				thing("", heat).at(-20, 420),
-				thing("tai_yang2", gloating).at(-236, 372).scaled(0.8),
+				thing("tai_yang2", gloating).at(-236, 372).scaled(0.8).inSight(),
 				improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
 				thing("jian_tou", arrow).hidden(),
 				improves("huo_shan", toned(icon("volcano", 250), "#f2d3a2", 0.5), erupting).at(226, -20),

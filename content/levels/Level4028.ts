@@ -208,7 +208,11 @@ export default level(Level4028, () => {
 					"ye_ye",
 					"old-man",
 					{ clothes: "robe", top: "grey", pose: "sits" },
-					{ idle: sleep, idle2: sleep({ thing: bundle }), idle3: drink({ thing: icon("baby-bottle", 150) }) },
+					{
+						idle: sleep,
+						idle2: sleep({ thing: bundle }),
+						idle3: drink({ thing: icon("baby-bottle", 150), side: "left" }),
+					},
 					{ baby: { hat: pulledDown(bonnet, 30) } },
 				)
 					.at(182, -270)

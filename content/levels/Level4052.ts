@@ -104,6 +104,9 @@ export default level(Level4052, () => {
 	] as const satisfies readonly IconName[];
 	const TEAM = ["boy", "child", "boy", "child"] as const;
 
+	/** The shower hangs on it. */
+	const pipe = picture("water pipe", 40, 520, () => line("M28 0V484Q28 500 8 514", "#a9adb8", 14));
+
 	/** What it is for stands on its label. */
 	const dishSoap = picture(
 		"washing-up liquid",
@@ -163,6 +166,7 @@ export default level(Level4052, () => {
 							.scaled(n === 1 ? 1 : 0.52 - Math.floor((n - 2) / 3) * 0.05),
 					),
 				thing("", rim).at(222, -208),
+				thing("", pipe).at(-82, 590),
 				thing("pentou", icon("shower", 140)).at(-150, 290),
 				thing("shui", water).at(-160, 20).hidden(),
 				area("chi", -160, -140, 220, 430),
@@ -256,7 +260,7 @@ export default level(Level4052, () => {
 				},
 				pelorin: {
 					look: "glass-of-milk",
-					lands: { at: [70, -370], size: 80 },
+					lands: { at: [70, -354], size: 80 },
 					hint: "牛奶给大爷，加个价",
 					says: [["daye", "要牛奶浴？另收八百！"]],
 				},

@@ -41,7 +41,7 @@ export default level(Level4098, () => {
 	);
 	/** One of the opera's weapons, with a tassel. */
 	const trident = picture(
-		{ name: "trident", held: grip(0, 0.25) },
+		{ name: "trident", held: grip(0, 0.12) },
 		90,
 		230,
 		() =>
@@ -132,7 +132,7 @@ export default level(Level4098, () => {
 					"child",
 					{ clothes: "tshirt", top: "yellow", build: "small" },
 					{
-						idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }),
+						idle: posing({ handL: [68, 112], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }),
 						asks: posing(
 							{ handL: [84, 120], handR: [62, 20], lean: 4 },
 							{ face: "happy", watches: "left", thing: icon("pen", 90), side: "left" },
@@ -221,7 +221,7 @@ export default level(Level4098, () => {
 				},
 				bicycle: {
 					look: "bicycle",
-					lands: { at: [66, -292], size: 230 },
+					lands: { at: [66, -279], size: 230 },
 					plays: talk(),
 					hint: "自行车给老外，扶稳了",
 					says: "车把歪了，幸亏我一把把把把住了！",

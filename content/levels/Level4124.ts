@@ -223,6 +223,7 @@ export default level(Level4124, () => {
 				thing("hu-la-quan(4124_4", nearHoop).at(-110, -128).hidden(),
 				moving("gou-sheng", onLead, { barks: shake({ sound: "bark" }) })
 					.at(104, -203)
+					.inSight()
 					.hidden(),
 			],
 			tray: { columns: 5 },

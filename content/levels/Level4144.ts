@@ -224,8 +224,8 @@ export default level(Level4144, () => {
 							{ face: "angry", watches: "up left" },
 						),
 						later: breathe(),
-						// He stands beside her.
-						dances: dance({ close: true }),
+						// Her other hand would reach his trumpet.
+						dances: keeping(dance({ close: true }), { handL: [62, 44] }),
 					},
 					{
 						"bad-razor": { face: "sad", hat: plasters },

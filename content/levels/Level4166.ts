@@ -175,7 +175,7 @@ export default level(Level4166, () => {
 
 	/** They come from everywhere, and the first ones are at her feet: where, and how large. */
 	const cats = [
-		[30, -500, 150],
+		[34, -470, 140],
 		[-310, -424, 140],
 		[140, -425, 150],
 		[-95, -440, 168],

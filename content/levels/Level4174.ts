@@ -38,8 +38,8 @@ export default level(Level4174, () => {
 			0,
 			90,
 			// It is before him: one sees what his back leaves free of it.
-			line("M2 40Q50 62 92 64M328 40Q280 62 238 64", "#4d5a72", 12) +
-				line("M0 39L14 45M330 39L316 45", "#3a3340", 22) +
+			line("M14 45Q50 62 92 64M316 45Q280 62 238 64", "#4d5a72", 12) +
+				line("M12 44L24 49M318 44L306 49", "#3a3340", 22) +
 				line("M262 84L280 24", "#4d5a72", 8) +
 				box(246, -64, 78, 92, "#33507a", 26) +
 				box(252, -58, 66, 78, "#cdeafb", 16),

@@ -225,7 +225,7 @@ export default level(Level4189, () => {
 				zhi3: { look: ball, at: [90, -460], onto: "lou" },
 				haibao: {
 					look: poster,
-					at: [60, 330],
+					at: [60, 418],
 					onto: "chuang",
 					plays: adore({ thing: null }),
 					hint: "等朋友在窗口，把墙上的海报拖给他",

@@ -173,7 +173,7 @@ export default level(Level4227, () => {
 				she: {
 					onto: UNDERFOOT,
 					look: "snake",
-					lands: { at: [-310, -235], size: 96 },
+					lands: { at: [-310, -222], size: 96 },
 					plays: jump({ face: "scared" }),
 					hint: "蛇给小女孩，放她背后",
 					says: "蛇！……哼，毛绒的。",

@@ -4,7 +4,7 @@ import { adore, breathe, cheer, comeIn, eat, portrait, posing, shock } from "../
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, disc, line, markup, oval, picture, resized, shape, stand } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, resized, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, curtain, door, longArm, painting, shelf, table, windowFrame } from "../kit/things";
 import { curledCat } from "../kit/things/cat";
@@ -40,6 +40,7 @@ export default level(Level4231, () => {
 			disc(42, 32, 22, "#fff0d2") +
 			disc(42, 32, 8, "#d9404a"),
 	);
+	const rail = picture("clothes rail", 130, 140, () => box(20, 4, 90, 12, "#7a4526", 6));
 	const babyShirt = combined(
 		picture("hanger", 110, 110, () => line("M55 0V20L20 44H90L55 20", "#a8734a", 6)),
 		[icon("t-shirt", 66), 0, 8],
@@ -112,7 +113,9 @@ export default level(Level4231, () => {
 					.at(-270, 350)
 					.inSight(),
 				improves("bj2", fatBaby, painting({ width: 140, height: 150, motif: "hills" })).at(255, 345),
-				improves("yi_fu", babyShirt, icon("dress", 120)).at(124, 375).inSight(),
+				improves("yi_fu", combined(rail, [babyShirt, 0, 7]), combined(rail, [icon("dress", 120), 0, 0]))
+					.at(124, 375)
+					.inSight(),
 				improves("bo_lang_gu", rattle, icon("drum", 84)).at(-318, 112),
 				improves("wawa", resized(ragDoll(), 0.85), icon("amphora", 84)).at(-226, 112),
 				exchanged("suan_ling_shi", "lemon", "candy", -318, -20, 84),

@@ -211,7 +211,7 @@ export default level(Level4234, () => {
 				},
 				yun: {
 					look: "cloud-with-rain",
-					lands: { at: [-150, 425], size: 170 },
+					lands: { at: [22, 430], size: 150 },
 					plays: shock,
 					hint: "下雨的云给河神，淋一淋",
 					says: "下雨了！快躲到……哦，我就住水里。",

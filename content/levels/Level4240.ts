@@ -305,7 +305,7 @@ export default level(Level4240, () => {
 			},
 			voices: { nv1: "woman", huangshang: "man", taiyi: "oldMan", jing_li: "oldMan" },
 			lines: {
-				1: ["nv1", "皇上说，下雪就放假！可现在是六月……"],
+				1: ["nv1", "皇上说，\n下雪就放假！\n可现在是六月……"],
 				2: ["nv1", "他来看雪了！夏天的东西，全换成冬天的！"],
 				28: ["nv1", "雪人得站在地上！占谁的位子好呢？"],
 				17: ["huangshang", "这叫冬天？朕的龙袍都晒褪色了！"],

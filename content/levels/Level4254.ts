@@ -422,7 +422,7 @@ export default level(Level4254, () => {
 					lands: { at: [322, 70], size: 74 },
 					plays: rage(),
 					hint: "先把香蕉皮给大爷，再把辣椒给门口的红发小伙",
-					says: [["nan6", "真好吃！……水！水！！"]],
+					says: [["nan6", "真好吃！……\n水！水！！"]],
 				},
 				gou: {
 					look: "dog",

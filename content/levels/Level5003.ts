@@ -200,6 +200,7 @@ export default level(Level5003, () => {
 					"green-book",
 					wanted(5, "仙人掌", "点戴高帽的仙人掌", hatted),
 				),
+				later(wanted(11, "风筝", "穿粉裙的姑娘往下拉，再点她背后的风筝", "kite", -182, 196, 140)),
 				inDepth(
 					folk(
 						"man-construction-worker",
@@ -237,7 +238,6 @@ export default level(Level5003, () => {
 					put("soccer-ball", -208, -354, 74),
 					wanted(7, "蜜瓜", "点两个球中间的蜜瓜", "melon", -152, -326, 80),
 				),
-				later(wanted(11, "风筝", "穿粉裙的姑娘往下拉，再点她背后的风筝", "kite", -182, 156, 140)),
 				nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 			],
 		}),

@@ -4,6 +4,7 @@ import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { hang, line, picture, shape } from "../kit/shapes";
+import { haystack } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -75,6 +76,8 @@ export default level(Level5012, () => {
 			things: [
 				differs("来了飞碟", "dove", "flying-saucer", 214, 168, 84),
 				differs("抢镜的猪", sunflower, "pig", -312, 112, 96),
+				// The pig has climbed up, to be in the picture.
+				thing("", haystack({ width: 170, height: 190 })).at(-312, -18),
 				somebody(
 					"grandma",
 					"old-woman",
