@@ -66,13 +66,19 @@ export default level(Level4187, () => {
 			}),
 		].join(""),
 	);
+	const pendant = picture(
+		"gourd on a cord",
+		130,
+		140,
+		() => line("M40 0L64 52L90 0", "#d0453f", 5) + hang(gourd, 66, 88, 0.92),
+	);
 	/** It doesn't quite hide what hangs beneath it. */
 	const neckTowel = picture(
 		"towel round the neck",
 		130,
 		140,
 		() =>
-			hang(gourd, 66, 88, 0.92) +
+			hang(pendant, 65, 70) +
 			shape("M14 4Q65 40 116 4L126 128H92L88 42Q66 26 44 42L38 128H4z", "#ffffff") +
 			line("M8 108H38M92 108H122", "#5bb4ec", 8),
 	);
@@ -228,7 +234,7 @@ export default level(Level4187, () => {
 						tickled: laugh(),
 					},
 					{
-						hu_lu: { wears: gourd },
+						hu_lu: { wears: pendant },
 						shou_zhuo: { holds: bracelet, holdsIn: "left" },
 						neck_towel: { wears: neckTowel },
 						hand_towel: { holds: handTowel, holdsIn: "left" },

@@ -301,7 +301,7 @@ export default level(Level4289, () => {
 					{ clothes: "robe", top: "blue", trim: "gold", hat: officialHat },
 					{ idle: breathe({ face: "happy" }), calls: greet({ side: "right" }) },
 				)
-					.at(-560, -306)
+					.at(-560, -330)
 					.scaled(0.92)
 					.hidden(),
 				veil("hei", "#141a33", 80),

@@ -260,7 +260,7 @@ export default level(Level8017, () => {
 						.holding(words("到此一游", 46, [190, 70], 0xe2342d))
 						.hidden(),
 				),
-				thing("staff", staff).at(-160, 560).hidden(),
+				thing("staff", staff).at(-160, 655).hidden(),
 				nearer(
 					person(
 						"hou",

@@ -90,7 +90,7 @@ export class Level4220 extends ItemTableFrame {
 		nvren: this.movesOn(),
 		"nv>nvren": this.movesOn(),
 	});
-	protected override closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
+	protected override closing = [hide("nvren"), say(12), moveTo("nv", 0.3, { x: 90 }), once("nv", "4220_8_2")];
 	protected override revive = [];
 
 	/** The newspaper on the floor: she is brought there, or it is pressed. */

@@ -61,7 +61,7 @@ export class Level4289 extends PropBarFrame {
 				before: [hide("2 stays")],
 				after: [
 					show("taijian"),
-					moveTo("taijian", 0.6, { x: -264 }),
+					moveTo("taijian", 0.6, { x: -290 }),
 					say(34),
 					show("2 stays"),
 					moveTo("taijian", 0.6, { x: -560 }),
@@ -105,7 +105,7 @@ export class Level4289 extends PropBarFrame {
 		loop("huanhuan", "4289_12"),
 		say(13),
 		show("taijian"),
-		moveTo("taijian", 0.6, { x: -264 }),
+		moveTo("taijian", 0.6, { x: -290 }),
 		loop("taijian", "calls"),
 		say(16),
 		loop("huanhuan", "stays"),

@@ -24,7 +24,7 @@ const caught: Readonly<Record<string, (fault: string) => Cue>> = {
 	横幅: () => write("motto", "卫生倒一"),
 	海带: (fault) => moveTo(fault, 0.4, { angle: -40 }),
 	豆腐: (fault) => moveTo(fault, 0.8, { scale: 1.35 }),
-	油: (fault) => moveTo(fault, 0.5, { angle: -24 }),
+	油: (fault) => moveTo(fault, 0.5, { angle: -90 }),
 	厨师长: () => show("toque"),
 	盘子: (fault) => moveBy(fault, 1, { x: 500, y: 700, angle: -60 }),
 	老鼠: (fault) => moveBy(fault, 1, { x: -600 }),
