@@ -19,6 +19,7 @@ import {
 	still,
 	sulk,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -207,7 +208,14 @@ export default level(Level4238, () => {
 			"spotlight",
 			190,
 			190,
-			() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
+			() =>
+				fading(
+					[
+						[0, "#fff3a8", 0.75],
+						[1, "#fff3a8", 0],
+					],
+					(light) => shape("M70 0H120L190 190H0z", light),
+				) + box(64, 0, 62, 20, "#4b4f5c", 8),
 		),
 		{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
 	);

@@ -3,8 +3,8 @@ import { combined } from "../kit/combined";
 import { adore, cheer, greet, keeping, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
-import { goldChain } from "../kit/things";
+import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { footBack, footNails, goldChain } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -74,14 +74,10 @@ export default level(Level4253, () => {
 				line("M98 44L92 43M96 58L88 56", "#dd9f78", 4),
 		);
 	/** She holds them up over the door, and has no shoes on. */
-	const foot = (x: number, turn: number) =>
-		`<g transform="rotate(${turn} ${x} 120)">${
-			box(x - 15, 60, 30, 84, "#f6c39c", 12) +
-			shape(`M${x - 19} 76Q${x - 24} 24 ${x - 6} 18H${x + 14}Q${x + 26} 30 ${x + 19} 76z`, "#f6c39c") +
-			times(4, (i) => disc(x - 15 + i * 11, 18 + i * 2, 7 - i * 0.6, "#f6c39c")) +
-			times(4, (i) => disc(x - 15 + i * 11, 15 + i * 2, 3.4, "#e2574c"))
-		}</g>`;
-	const FEET = picture("her feet on the door", 130, 140, () => foot(42, -14) + foot(88, 12));
+	const FEET = picture("her feet on the door", 176, 140, () => {
+		const foot = at(88, 8, markup(footBack()) + markup(footNails("smooth")), 0.14, 8);
+		return mirrored(176, foot) + foot;
+	});
 	const BELT = picture(
 		"seat belt",
 		110,

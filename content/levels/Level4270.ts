@@ -90,7 +90,7 @@ export default level(Level4270, () => {
 
 	/** One leg on its way to the mouth, and the other hand at all the rest. */
 	const reaches = posing(
-		{ lean: -5, head: -10, handL: [18, 96], handR: [122, 104], swing: 112 },
+		{ lean: 3, head: -5, handL: [18, 96], handR: [122, 104], swing: 112 },
 		{ face: "loving", watches: "right", carries: true },
 	);
 
