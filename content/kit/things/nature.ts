@@ -124,9 +124,11 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 	return drawing("tree", width, height, () => {
 		const x = width / 2;
 		const thick = Math.round(Math.max(14, width / 20));
-		const [from, down, root] = [height * 0.4, height * 0.6, thick * 1.3].map(Math.round);
+		// Round below, where it stands in the grass.
+		const sag = thick * 0.4;
+		const [from, down, root] = [height * 0.4, height * 0.6 - sag, thick * 1.3].map(Math.round);
 		const trunk = bark(
-			`M${x - thick} ${from}h${2 * thick}q0 ${from} ${root} ${down}h${-2 * (thick + root)}q${root} ${-Math.round(down * 0.3)} ${root} ${-down}z`,
+			`M${x - thick} ${from}h${2 * thick}q0 ${from} ${root} ${down}q${-thick - root} ${2 * sag} ${-2 * (thick + root)} 0q${root} ${-Math.round(down * 0.3)} ${root} ${-down}z`,
 		);
 		if (style === "pine")
 			return (

@@ -53,6 +53,8 @@ const LEAST = 120;
 
 /** Seconds until a bubble looks again what it hides, and how much it may hide then: a third of a face. */
 const LOOK = 0.2;
+/** … and at once when a map has been moved so far. */
+const FAR = 150;
 const HIDES = 0.1;
 /** Words can't be read any more when a little of them is hidden. */
 const WORDS = 10;
@@ -98,6 +100,8 @@ export class SpeechBubble extends Component {
 	/** The top of the speaker's head or hat, in the speaker's own measure, and where it was at the last look. */
 	private crown: Point = { x: 0, y: 0 };
 	private crownThen: Point = { x: 0, y: 0 };
+	/** Where the screen was at the last look, on a map that is moved. */
+	private seenFrom: Point = { x: 0, y: 0 };
 	/** For how many looks it has hardly moved. */
 	private calm = 0;
 	/** Whether the speaker was far from the ground at the last look. */
@@ -134,6 +138,7 @@ export class SpeechBubble extends Component {
 		this.atTip = this.speaker ? null : this.standsAtTip();
 		this.said = null;
 		this.home = this.who?.position ?? this.home;
+		this.seenFrom = this.screen();
 		this.measure();
 		this.arrange();
 		this.wasSeen = !this.edge;
@@ -170,6 +175,7 @@ export class SpeechBubble extends Component {
 	/** A figure may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
 		const { who } = this;
+		this.seenFrom = this.screen();
 		if (who && (hatOf(who) !== this.worn || this.hasBent(who) || this.hasArrived(who))) {
 			this.measure();
 			this.arrange();
@@ -296,6 +302,7 @@ export class SpeechBubble extends Component {
 			return;
 		}
 		this.stand(speaking, screen);
+		if (distance(screen, this.seenFrom) > FAR) this.lookAgain();
 	}
 
 	/** Puts the bubble to its place, and lets its tail point to the speaker. */
