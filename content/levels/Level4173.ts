@@ -48,7 +48,7 @@ export default level(Level4173, () => {
 		picture(`${figure} ${use}`, 230, 230, () => {
 			const [what, size, ...places] = use ?? [];
 			return (
-				box(30, 196, 170, 34, "#8a5a35", 8) +
+				box(30, 184, 170, 46, "#8a5a35", 8) +
 				hang(icon(figure, 180), 115, 108) +
 				places.map(([x, y]) => (what ? hang(icon(what, size), x, y) : "")).join("")
 			);
@@ -60,7 +60,7 @@ export default level(Level4173, () => {
 		230,
 		() =>
 			box(0, 196, 230, 34, "#8a5a35", 8) +
-			hang(icon("t-rex", 150), 120, 118) +
+			hang(icon("t-rex", 150), 120, 132) +
 			[34, 196].map((x) => hang(icon("japanese-dolls", 80), x, 160)).join(""),
 	);
 	const motions: Motions = Object.fromEntries(

@@ -388,7 +388,7 @@ export default level(Level4215, () => {
 					look: tap,
 					onto: ["nv", "yao_guai"],
 					plays: laugh,
-					lands: { at: [-322, -178], size: 84 },
+					lands: { at: [-364, -178], size: 84 },
 					hint: "水龙头给她，放掉点水",
 					says: [
 						["nv", "放掉一点水，我就踩得到底了！"],

@@ -264,7 +264,7 @@ export default level(Level4221, () => {
 					})
 						.at(10, -470)
 						.scaled(1.3),
-					1.14,
+					1.04,
 					-540,
 				),
 				nearer(
@@ -274,11 +274,11 @@ export default level(Level4221, () => {
 						.at(10, -470)
 						.scaled(1.3)
 						.hidden(),
-					1.14,
+					1.04,
 					-540,
 				),
-				nearer(thing("", foot).at(-56, -396), 1.14, -540),
-				nearer(thing("", shell).at(-186, -356), 1.14, -540),
+				nearer(thing("", foot).at(-56, -396), 1.04, -540),
+				nearer(thing("", shell).at(-186, -356), 1.04, -540),
 				thing("jar", jar({ width: 110, height: 110 })).at(222, 476),
 				// Whoever touches the jar wants to open it.
 				thing("lid").size(112, 150).at(222, 486).holding(thing("", lid).at(0, 42).scaled(0.8)).above(1),

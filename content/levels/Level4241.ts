@@ -151,7 +151,15 @@ export default level(Level4241, () => {
 			line("M246 38L322 -14", "#8a5a3c", 4),
 	);
 	/** Its light reaches every corner of the cold room. */
-	const lit = shining(hangs(lantern()), { ...LAMPLIGHT, reach: 1500 });
+	const lit = shining(
+		picture(
+			{ name: "lantern under the sign", flies: true },
+			150,
+			290,
+			() => box(73, 0, 4, 110, "#8b5a3c") + hang(lantern(), 75, 195),
+		),
+		{ ...LAMPLIGHT, reach: 1500 },
+	);
 	const flatSlippers = leftOnFloor("thong-sandal");
 	const snowing = picture(
 		{ name: "snow at the window", flat: true },

@@ -112,7 +112,7 @@ export default level(Level4255, () => {
 					ill: cry({ thing: icon("thermometer", 120) }),
 				},
 			)
-				.at(-96, -392)
+				.at(-136, -392)
 				.scaled(1.4)
 				.holding(
 					thing("", signboard({ width: 232, height: 68, style: "wall" }))

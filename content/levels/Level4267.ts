@@ -204,7 +204,7 @@ export default level(Level4267, () => {
 				thing("glows", GLOWS).at(301, 62).hidden(),
 				thing("door", door({ width: 138, height: 420 })).at(0, -130),
 				thing("stool", smallTable()).at(0, -262).scaled(0.62),
-				thing("kong_hu", resized(KETTLE, 0.75)).at(0, -178).turned(-24).hidden(),
+				thing("kong_hu", resized(KETTLE, 0.75)).at(0, -192).turned(-8).hidden(),
 				thing("dao_shui", POURING).at(22, -148).scaled(0.84).hidden(),
 				veil("nuan", "#ff9a3d", 0),
 				veil("hei", "#10142e", 0).hidden(),
