@@ -110,7 +110,7 @@ export default level(Level4053, () => {
 					.at(150, -50)
 					.scaled(0.72),
 				thing("", cupboard({ width: 330, height: 190, doors: 2 })).at(150, -35),
-				higher(group("wall", thing("zhao", YOUNG).at(-158, 300).scaled(0.75).hidden()), 130),
+				higher(group("wall", thing("zhao", YOUNG).at(-150, 304).scaled(0.68).hidden()), 130),
 				thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
 				thing("", sofa({ width: 640, height: 260 })).at(-40, -168),
 				thing("", flat(icon("thong-sandal", 100), 46)).at(80, -316),

@@ -171,7 +171,10 @@ export default level(Level4075, () => {
 					.at(-164, -355)
 					.scaled(1.22)
 					.holding(thing("on its feet", slippers).at(-5, 26).hidden()),
-				improves("umbrella", icon("closed-umbrella", 120), turned(icon("umbrella", 200), -62)).at(500, -340),
+				improves("umbrella", icon("closed-umbrella", 120), turned(icon("umbrella", 200), -62, 200, 174)).at(
+					500,
+					-340,
+				),
 				thing("vase", icon("potted-plant", 120)).at(610, -330),
 				thing("", icon("basket", 150)).at(214, -462),
 				thing("corn", icon("ear-of-corn", 110)).at(214, -418),

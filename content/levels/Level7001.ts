@@ -5,6 +5,7 @@ import { weddingHall } from "../kit/places";
 import { at, disc, hang, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -122,6 +123,7 @@ export default level(Level7001, () => {
 					-75,
 					-170,
 				),
+				shadowUnder(60, -585, 440),
 				thing("seat", dais({ width: 420, height: 120, color: "#e8b84a" })).at(60, -525),
 				animal("cat", "cat", { size: 400, head: -0.27, hat: icon("crown", 120) }, { idle: talk }).at(
 					60,

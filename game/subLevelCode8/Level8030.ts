@@ -81,7 +81,8 @@ export class Level8030 extends ReplyButtonFrame {
 				show("sparks"),
 				hear(1002),
 				wait(1.6),
-				hide("sparks", "visor"),
+				// She stands before the hat on the lamp, of which only the top would be seen.
+				hide("sparks", "visor", "lost4"),
 				swap("door1", "door3"),
 				takeOff("nv", "torch"),
 				loop("nv", "idle"),
