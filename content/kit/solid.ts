@@ -41,8 +41,8 @@ export interface Side {
 export const drawSide = ({ from, steps, fill }: Side, x: number, y: number): Markup =>
 	shape(`M${Math.round(from[0] + x)} ${Math.round(from[1] + y)}${steps}z`, fill);
 
-/** No top is seen deeper than that. */
-const DEEPEST = 42;
+/** No top is seen deeper than that, and no side: a wide scene is never seen from its middle alone. */
+const [DEEPEST, ASIDE] = [42, 54];
 /** What would be narrower isn't worth its drawing. */
 const LEAST = 6;
 
@@ -53,7 +53,7 @@ const LEAST = 6;
 export function sidesOf({ body, width, height }: Solid, x: number, y: number): Side[] {
 	const { top, side, round = 6, from = 0, inset = 0, low = height, deep = 0.12 } = body;
 	/** How far from a point of the front its like at the back is. */
-	const across = (px: number) => Math.round(-deep * (x + px));
+	const across = (px: number) => Math.round(Math.max(-ASIDE, Math.min(ASIDE, -deep * (x + px))));
 	const up = (py: number) => Math.round(-Math.min(DEEPEST, deep * (y + py)));
 	const back = up(from);
 	const sides: Side[] = [];
