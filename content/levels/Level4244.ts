@@ -73,10 +73,10 @@ export default level(Level4244, () => {
 		["boy", { top: "orange" }, -20, -196],
 		["old-woman", { clothes: "apron", top: "pink" }, -150, -196],
 		["man-bald", { clothes: "sporty", top: "navy" }, -280, -196],
-		["woman-red-hair", { clothes: "overalls", top: "yellow" }, 36, -110],
-		["man-student", { top: "teal" }, -84, -110],
-		["woman-blonde-hair", { clothes: "suit", top: "purple" }, -202, -110],
-		["old-man", { clothes: "tunic", top: "grey" }, -318, -110],
+		["woman-red-hair", { clothes: "overalls", top: "yellow" }, 14, -84],
+		["man-student", { top: "teal" }, -102, -110],
+		["woman-blonde-hair", { clothes: "suit", top: "purple" }, -212, -110],
+		["old-man", { clothes: "tunic", top: "grey" }, -320, -110],
 	];
 	const watching = ([head, look, x, y]: (typeof OTHERS)[number], i: number) =>
 		person(`ren${i + 1}`, head, i < 3 ? { ...look, pose: "sits", knees: "ahead" } : look, {
