@@ -114,8 +114,8 @@ export default level(Level4269, () => {
 			things: [
 				thing(
 					"",
-					picture("cord of the lamp", 8, 260, () => box(1, 0, 6, 260, "#59606b")),
-				).at(0, 670),
+					picture("cord of the lamp", 8, 560, () => box(1, 0, 6, 560, "#59606b")),
+				).at(0, 820),
 				banner("四零四不散", 0, 680, "#d9577a"),
 				improves("deng", lamp(false), lamp(true)).at(0, 300),
 				student(
