@@ -1,5 +1,18 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
-import { cheer, eat, greet, handsOn, laugh, motion, point, posing, push, shock, swing } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	greet,
+	handsOn,
+	keeping,
+	laugh,
+	motion,
+	point,
+	posing,
+	push,
+	shock,
+	swing,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -298,7 +311,8 @@ export default level(Level4259, () => {
 				},
 				rou: {
 					look: "poultry-leg",
-					plays: eat,
+					// There is no room to lean aside.
+					plays: (options) => keeping(eat(options), { lean: -2, sway: 0, handL: [10, 60] }),
 					hint: "肉给小姑娘拿着，他闻见就使劲",
 					says: [["nan", "鸡腿！我来了！……给我留着！"]],
 				},
