@@ -69,9 +69,10 @@ export class Level4282 extends SpotTableFrame {
 		say(19),
 		// There has to be room for her to fall.
 		loop("nv4", "owns up"),
-		moveAll(0.5, { nv4: { x: -100, y: -330 }, nv: { x: 170 } }),
+		moveAll(0.5, { nv4: { x: -100, y: -330 }, nv: { x: 170, y: -420 } }),
 		say(22),
 		loop("nv", "faints"),
+		wait(1.2),
 	];
 
 	/** A press on whatever is to be done sends her there as well. */
