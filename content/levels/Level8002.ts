@@ -73,12 +73,6 @@ export default level(Level8002, () => {
 					higher(tag("yesterday", "昨日 9.9", 150).at(-294, 312).turned(-6)).hidden(),
 					higher(tag("label", "塑料", 100).at(-136, 310).scaled(0.8)),
 					higher(tag("label that is read", "塑料", 100).at(-136, 314).scaled(1.15).turned(7)).hidden(),
-					[1, 2].map((i) =>
-						thing(`more ${i}`, icon("dress", 84))
-							.at(200 + i * 68, 122)
-							.turned(i * 24 - 36)
-							.hidden(),
-					),
 					// Her helper has heard all this before.
 					nearer(
 						person(
@@ -93,6 +87,13 @@ export default level(Level8002, () => {
 							.at(320, -176)
 							.scaled(0.86),
 						1.08,
+					),
+					// They look out of the boxes.
+					[1, 2].map((i) =>
+						thing(`more ${i}`, icon("dress", 110))
+							.at(172 + i * 78, -32)
+							.turned(i * 24 - 36)
+							.hidden(),
 					),
 					thing("", icon("package", 150)).at(310, -98),
 					thing("", icon("package", 120)).at(238, -120),

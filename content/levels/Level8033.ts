@@ -226,7 +226,7 @@ export default level(Level8033, () => {
 					.hidden(),
 				group(
 					"41",
-					thing("", oldRoom({ without: ["pillars"] })),
+					thing("", oldRoom({ without: ["pillars", "table"] })),
 					person(
 						"son",
 						"man",

@@ -60,9 +60,9 @@ export default level(Level9008, () => {
 			line(way, "#7a5a44", 40) + line(way, "#c98a5c", 32) + faint(0.55, line(way, "#f2c79c", 8));
 		const flange = (x: number, y: number) => box(x - 27, y - 9, 54, 18, "#8f5b3c", 5);
 		return (
-			faint(0.18, line("M146 20V480M596 20V214", "#3a1c10", 44)) +
-			pipe("M136 10V480") +
-			pipe("M586 10V210") +
+			faint(0.18, line("M146 20V700M596 20V196", "#3a1c10", 44)) +
+			pipe("M136 10V700") +
+			pipe("M586 10V190") +
 			flange(136, 70) +
 			flange(136, 226) +
 			flange(136, 448) +
