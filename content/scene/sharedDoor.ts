@@ -129,8 +129,8 @@ export function sharedDoor(
 	const friends = waiting.map(([head, look], i) =>
 		person(`n${i + 1}`, head, look, { idle: cheer(), sulks: sulk() })
 			// Behind them, so that their words stay below his face.
-			.at(i ? 262 : -262, -110)
-			.scaled(0.98)
+			.at(i ? 272 : -272, -116)
+			.scaled(1.06)
 			.hidden(),
 	);
 	const [left, right] = [somebody("nv1", first, 0), somebody("nv2", second, 1)];
