@@ -5,7 +5,9 @@ import {
 	creature,
 	eat,
 	hop,
+	keeping,
 	land,
+	nod,
 	posing,
 	prop,
 	shiver,
@@ -155,6 +157,8 @@ export default level(Level8021, () => {
 							loves: adore,
 							sleep,
 							...listening,
+							// He doesn't lean in behind her hair.
+							right: keeping(nod({ length: 1.2 }), { lean: 3, sway: 0 }),
 						},
 					)
 						.at(-190, -215)

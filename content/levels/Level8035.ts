@@ -4,6 +4,7 @@ import {
 	breathe,
 	cheer,
 	faint,
+	keeping,
 	littleArm,
 	littleLeg,
 	posing,
@@ -247,7 +248,8 @@ export default level(Level8035, () => {
 						"man-curly-hair",
 						{ clothes: "shirt", top: "mint", pattern: "stripes" },
 						{
-							talk,
+							// Above the quilt.
+							talk: keeping(talk(), { handR: [104, 176] }),
 							idle: posing(
 								{ handL: [40, 74], handR: [84, 196], lean: -4, head: -6 },
 								{ face: "tired", looks: "right" },
@@ -297,7 +299,7 @@ export default level(Level8035, () => {
 						.at(-150, -138)
 						.scaled(0.75),
 					thing("", blanket(250, 172)).at(-49, -72),
-					thing("", icon("electric-plug", 70)).at(79, -306),
+					thing("", icon("electric-plug", 70)).at(78, -320).turned(-90),
 					thing("", bed({ width: 220, height: 150 })).at(-35, -265),
 					thing("asleep", off).at(-35, -170).scaled(0.62),
 					thing("awake", telephone).at(-35, -170).scaled(0.62).hidden(),
