@@ -400,7 +400,7 @@ export default level(Level4084, () => {
 					},
 				)
 					.at(246, -200)
-					.scaled(1.22),
+					.scaled(1.14),
 				thing("jam", jam).at(0, -36).above(2).hidden(),
 				thing("queue", queue).at(0, -6).above(3).hidden(),
 				thing("snail", ahead(icon("snail", 165)))

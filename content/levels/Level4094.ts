@@ -172,13 +172,13 @@ export default level(Level4094, () => {
 				"ball>nv_you": {
 					look: icon("mirror-ball", 130),
 					at: [0, -440],
-					lands: { at: [70, 610], size: 460, look: onCord(icon("mirror-ball", 120), 460) },
+					lands: { at: [70, 740], size: 720, look: onCord(icon("mirror-ball", 120), 720) },
 					plays: dance,
 					hint: "彩灯球给右边晚上的她，蹦起来",
 					says: "关灯！蹦起来！",
 				},
 				"ball>nv_zuo": {
-					lands: { at: [-66, 610], size: 460, look: onCord(icon("mirror-ball", 120), 460) },
+					lands: { at: [-66, 740], size: 720, look: onCord(icon("mirror-ball", 120), 720) },
 					plays: sleep,
 					says: "别转了……越看越困。",
 				},

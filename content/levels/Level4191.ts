@@ -223,10 +223,12 @@ export default level(Level4191, () => {
 
 	const bought = (name: string, what: IconName | Picture, x: number, y: number, size: number) => {
 		const seen = typeof what === "string" ? icon(what, size) : what;
-		return thing(name, seen)
+		const one = thing(name, seen)
 			.at(x, y)
 			.scaled(size / Math.max(seen.width, seen.height))
 			.hidden();
+		// What is so high hangs from the ceiling.
+		return y > 400 ? one.holding(thing("", cord()).at(0, 376)) : one;
 	};
 
 	const tenant = (name: string, motions: Motions) =>
@@ -236,14 +238,6 @@ export default level(Level4191, () => {
 			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
 			motions,
 		).scaled(1.2);
-
-	/** Nobody has paid for a bulb yet. */
-	const socket = picture(
-		"empty lamp socket",
-		34,
-		44,
-		() => shape("M12 0H22L28 12V34H6V12z", "#4a4048") + box(3, 32, 28, 10, "#6b5f68", 4),
-	);
 
 	return {
 		row: {
@@ -276,16 +270,14 @@ export default level(Level4191, () => {
 				).at(-170, -15),
 				thing("", icon("restroom", 104)).at(24, 222).inSight(),
 				thing("", icon("roll-of-paper", 66)).at(-52, -30),
-				thing("", cord()).at(30, 806),
-				thing("", socket).at(30, 554),
-				// Below the button that slows the doors.
-				higher(motto("来也匆匆，不走了", "wood"), -40),
 				thing("", board({ width: 320 })).at(-215, 185),
 				thing("", board({ width: 300 })).at(215, 95),
 				...CHOICES.flatMap(([right, wrong, , , x, y, size, otherwise = [x, y, size]], turn) => [
 					bought(`right${turn}`, right, x, y, size),
 					bought(`wrong${turn}`, wrong, ...otherwise),
 				]),
+				// Below the button that slows the doors.
+				higher(motto("来也匆匆，不走了", "wood"), -40),
 				// One sees and smells why it is so cheap.
 				group(
 					"zang",

@@ -51,7 +51,7 @@ export class Level4154 extends MixFrame {
 	protected override closing = [
 		hide("ke", "num", "pill", "beizi"),
 		show("nz"),
-		moveAll(0.6, { girl: { x: -45 }, nz: { x: 314 } }),
+		moveAll(0.6, { girl: { x: -45 }, nz: { x: 314, y: -425 } }),
 		say(13, 4, 5, 6, 7, 8),
 		// There is a mosquito on her cheek.
 		moveBy("nz", 0.2, { x: -90 }),
