@@ -114,9 +114,9 @@ export default level(Level5042, () => {
 				),
 				differs("捧花飞了", thrown, null, -20, 148, 150),
 				laid(
-					table({ width: 310, height: 60, cloth: "#ffd6df" }),
+					table({ width: 310, height: 120, cloth: "#ffd6df" }),
 					-34,
-					-250,
+					-280,
 					put("dog", -108, 0, 84),
 					differs("狗叼钻戒", null, "ring", -142, 16, 44),
 					differs("蛋糕少了", "birthday-cake", "shortcake", -30, 0, 84),
