@@ -74,7 +74,7 @@ export default level(Level1008, () => {
 							"child",
 							206,
 							-384,
-							{ build: "small", top: "yellow", hair: "brown", pose: "sits" },
+							{ build: "small", top: "yellow", hair: "brown", pose: "sits", shadow: false },
 							cry(),
 						).scaled(0.95),
 					],

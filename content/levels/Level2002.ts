@@ -14,6 +14,7 @@ import {
 	wig,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { onCord } from "../kit/onCord";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
 import {
@@ -197,6 +198,8 @@ export default level(Level2002, () => {
 			hang(toned(icon("sun", 170), "#4a4f7d", 0.6), 85, 85) +
 			line("M48 82q10 10 20 0M102 82q10 10 20 0M76 106q9 7 18 0", "#2b2f55", 6),
 	);
+	/** It hangs from the rope of the flags; its middle is where the sun's was. */
+	const mirrorBall = picture("mirror ball", 170, 530, () => markup(onCord(icon("mirror-ball", 170), 350)));
 	/** A cloth with its ends tied in a knot above. */
 	const bundle = (x: number, color: string, patch: string) =>
 		at(
@@ -270,7 +273,7 @@ export default level(Level2002, () => {
 				thing("", flags).at(0, 588).scaled(1.3),
 				thing("", sunshine).at(236, 300),
 				moving("tai_yang", icon("sun", 190), {
-					idle2: still({ shows: icon("mirror-ball", 170) }),
+					idle2: still({ shows: mirrorBall }),
 					sleeps: still({ shows: sleepingSun }),
 				})
 					.at(236, 300)
