@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bush, crow, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -57,7 +57,7 @@ export default level(Level4204, () => {
 			[156, 72],
 			[202, 98],
 		]
-			.map(([x, y]) => disc(x, y, 20, "#e8505b"))
+			.map(([x = 0, y = 0]) => hang(icon("red-apple", 54), x, y))
 			.join(""),
 	);
 

@@ -72,7 +72,7 @@ export default level(Level5016, () => {
 			ground: snowLand({ only: [], time: "dusk" }),
 			floor: 0.56,
 			lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
-			alsoSeen: "boy",
+			alsoSeen: "grandma",
 			things: [
 				moving("snowman", awake, { cheers: breathe() }).at(0, -194).scaled(1.14),
 				differs("帽子没了", "top-hat", null, 0, 151, 125),

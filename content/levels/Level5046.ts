@@ -131,7 +131,7 @@ export default level(Level5046, () => {
 				sought("自拍的雪人", selfieStick(), 306, 106, 104),
 				under(
 					put("snowman-without-snow", -330, -120, 104),
-					sought("手机", "mobile-phone", -330, -128, 58, 14),
+					sought("手机", "mobile-phone", -330, -144, 58, 14),
 					put("hot-beverage", -250, 98, 60),
 				),
 				// Both stand in it.

@@ -2,7 +2,7 @@ import { Level7010 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { car } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -33,7 +33,7 @@ export default level(Level7010, () => {
 		() =>
 			melon(92, 60, 46) +
 			melon(180, 68, 38) +
-			at(664, 10, markup(icon("watermelon", 104))) +
+			melon(716, 66, 40) +
 			box(0, 98, 820, 24, "#e0a466", 6) +
 			box(0, 118, 820, 442, "#b5713f") +
 			times(8, (i) => box(12 + i * 102, 130, 92, 420, "#c6834c", 5)),

@@ -22,7 +22,7 @@ export default level(Level8045, () => {
 	/** It fits into the bowl. */
 	const ghostly = (skin?: string) => {
 		const hand = handBack(skin);
-		return picture(`small ${hand.name}`, 190, (190 * hand.height) / hand.width, () =>
+		return picture({ name: `small ${hand.name}`, flies: true }, 190, (190 * hand.height) / hand.width, () =>
 			at(0, 0, markup(hand), 190 / hand.width),
 		);
 	};
@@ -99,15 +99,15 @@ export default level(Level8045, () => {
 		cutTo(0, 0, bowl.width, bowl.height - RIM, at(0, -RIM, markup(bowl))),
 	);
 
-	/** It reaches for her already. */
-	const grasping = picture({ name: "shadow of a hand", shines: null, flies: true }, 420, 620, () => {
+	/** It reaches for her already, on an arm that comes up from behind her. */
+	const grasping = picture({ name: "shadow of a hand", shines: null, flies: true }, 420, 750, () => {
 		const hand = handBack();
 		return faint(
 			0.44,
 			at(
 				0,
 				0,
-				recolored(markup(hand), () => "#150c33"),
+				recolored(markup(hand), () => "#150c33") + box(256, 879, 200, 340, "#150c33"),
 				420 / hand.width,
 			),
 		);
@@ -126,7 +126,7 @@ export default level(Level8045, () => {
 			place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat", "mirror", "window"] }),
 			things: [
 				motto("请勿投喂", "blue"),
-				thing("", grasping).at(10, 270).turned(-16).scaled(1.02),
+				thing("", grasping).at(-8, 206).turned(-16).scaled(1.02),
 				thing("", bowl).at(195, -22),
 				animal(
 					"shou",
