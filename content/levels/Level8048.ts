@@ -156,7 +156,7 @@ export default level(Level8048, () => {
 			things: (acts) => [
 				thing("", arrival).at(0, 80),
 				// She has left her chair, and comes nearer with each question.
-				person("niang_niang2", "princess", EMPRESS, { idle: breathe }).at(-6, -22).scaled(0.2),
+				person("niang_niang2", "princess", EMPRESS, { idle: breathe }).at(28, -22).scaled(0.2),
 				higher(thing("", lanterns).at(18, 480), 230),
 				nearer(
 					person("niang_niang1", "princess", EMPRESS, {

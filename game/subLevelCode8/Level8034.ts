@@ -85,7 +85,16 @@ export class Level8034 extends ReplyButtonFrame {
 	/** What he has in his hand says the same. */
 	protected override replied = [this.showsReply("nan")];
 	protected override before = [
-		this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"), wear("hai", "whole"))] }),
+		this.here({
+			10: [
+				inTheDark(
+					hide("table"),
+					show("outside", "rain"),
+					wear("hai", "whole"),
+					moveTo("hai", 0, { y: -205 }),
+				),
+			],
+		}),
 	];
 	protected override closing = [
 		inTheDark(
