@@ -118,6 +118,13 @@ export default level(Level8009, () => {
 				.join("") +
 			box(44, 150, 152, 16, "#f3ead9", 4),
 	);
+	/** It stands on the roof behind the shops. */
+	const attic = picture(
+		"attic",
+		290,
+		230,
+		() => box(16, 40, 258, 190, "#f3cfa0") + shape("M0 52L60 0H230L290 52z", "#c9603f"),
+	);
 	/** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
 	const AT_EASE = { handL: [116, 176], handR: [62, 26], lean: -8, head: -60, legR: 4, legL: 2 } as const;
 	const LOUNGING = posing(AT_EASE, { face: "sly", watches: "up left" });
@@ -166,7 +173,7 @@ export default level(Level8009, () => {
 		...duel(
 			Level8009,
 			{
-				place: street({ without: ["tree"] }),
+				place: street({ without: ["tree", "lamp"] }),
 				things: [
 					thing("cloud", storm).at(70, 540).scaled(1.34),
 					// Its lamp post stands behind her.
@@ -178,6 +185,7 @@ export default level(Level8009, () => {
 					higher(
 						group(
 							"son",
+							thing("", attic).at(10, 312),
 							thing("", openWindow).at(10, 300).inSight(),
 							thing("", cry)
 								.at(170, 374)

@@ -3,6 +3,7 @@ import { Level8028 } from "../../game/subLevelCode8/Level8028";
 import {
 	eat,
 	hop,
+	keeping,
 	motion,
 	open,
 	posing,
@@ -183,7 +184,8 @@ export default level(Level8028, () => {
 					{ clothes: "suit", top: "purple" },
 					{
 						idle: writes,
-						idle3: talk({ face: "pondering" }),
+						// She looks past the pot before her.
+						idle3: keeping(talk({ face: "pondering" }), { lean: -8 }),
 						"8028_25": turnBack(),
 						"8028_26": rage(),
 						"8028_16": shock({ back: true }),

@@ -138,7 +138,7 @@ export default level(Level9004, () => {
 					{ clothes: "frock", top: "pink", bottom: "rosy", build: "small" },
 					{
 						idle: posing(
-							{ handL: [62, 252], handR: [62, 252], lean: -5, head: -5 },
+							{ handL: [62, 252], handR: [62, 252], lean: 1, head: -3 },
 							{ face: "scared", watches: "up left" },
 						),
 						// From one look at the water to the next.
