@@ -276,7 +276,7 @@ export default level(Level4004, () => {
 						),
 					},
 				)
-					.at(200, LOWER + 22)
+					.at(224, LOWER + 22)
 					.scaled(1.66),
 				person(
 					"er_zi",
@@ -293,7 +293,7 @@ export default level(Level4004, () => {
 					},
 					{ xin_yi: { clothes: "robe", top: "red", bottom: "gold", trim: "gold" } },
 				)
-					.at(-54, LOWER - 14)
+					.at(-64, LOWER - 14)
 					.scaled(1.02),
 				person(
 					"nai_nai",
@@ -370,7 +370,7 @@ export default level(Level4004, () => {
 				15: ["er_zi", "窗帘还没拉开呢。"],
 				24: ["er_zi", "门还关着呢！钱给谁呀？"],
 				16: ["zhi_zhu", "八条腿都没力气，先让我练练。"],
-				17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
+				17: ["nai_nai", "罐子满了！"],
 				25: ["nai_nai", "石头？我抱都抱不动！"],
 				26: ["ba_ba", "别砸！这存钱罐是奶奶的！"],
 				22: ["mao", "喵。烟囱只收圣诞礼物。"],

@@ -353,7 +353,7 @@ export default level(Level4031, () => {
 					hint: "岗亭的剪刀给穿大衣的她，再选“拦下”",
 					choices: [
 						{ look: "check-mark-button", says: "谢啦～嗷……咳，谢啦！" },
-						{ look: "cross-mark", says: "行行行，我下次穿条纹来！" },
+						{ look: "cross-mark", says: "行行行，下次穿条纹！" },
 					],
 				},
 				{
