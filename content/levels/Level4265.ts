@@ -176,7 +176,7 @@ export default level(Level4265, () => {
 				},
 				niao: {
 					look: "dove",
-					lands: { at: [92, 236], size: 78, on: "nan1" },
+					lands: { at: [-76, 254], size: 78, on: "nan1" },
 					plays: shakeHead({ face: "alarmed" }),
 					hint: "鸽子给大胡子雕像，站肩膀上",
 					says: [
@@ -216,7 +216,7 @@ export default level(Level4265, () => {
 				},
 				qiqiu: {
 					look: "balloon",
-					lands: { look: burst, at: [-80, 316], size: 65, on: "nan1" },
+					lands: { look: burst, at: [-262, -206], size: 65 },
 					plays: shock(),
 					hint: "气球给大胡子雕像，吓他一跳",
 					says: [
