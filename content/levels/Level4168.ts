@@ -180,7 +180,7 @@ export default level(Level4168, () => {
 				banner("文明排队", 0, 680, "#2f7fb0"),
 				thing("", islet).at(-330, -136),
 				thing("", tree({ height: 640, width: 330 })).at(-330, 190),
-				thing("", string).at(-160, 230),
+				thing("string", string).at(-160, 230),
 				thing("hold", lastHold).at(-76, 284),
 				gloved(
 					person(

@@ -109,7 +109,8 @@ export class Level4168 extends MapStepFrame {
 		say(24),
 	];
 	protected override loss = [
-		hide("hold"),
+		// With the branch goes what hung there.
+		hide("hold", "laba", "string", "Touch/closed gift", "Touch/bear"),
 		front("nan"),
 		now(() => this.caught()),
 		hear(23),
