@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
 import { adore, aside, breathe, cry, nod, posing, push, rage, run, talk, turnedAway } from "../kit/figures";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -101,13 +102,24 @@ export default level(Level8049, () => {
 			.join(""),
 	);
 	const host = (text: string) => [["host", text]] as const;
+	/** Printed on a card, so that he can hold all of it. */
+	const card = (look: Picture) =>
+		picture(
+			{ name: `card with ${look.name}`, held: grip(0.2, 0.44) },
+			230,
+			230,
+			() =>
+				box(2, 2, 226, 226, "#f0a24e", 26) +
+				box(10, 10, 210, 210, "#fffdf6", 20) +
+				at(19, 19, markup(look), 0.96),
+		);
 	/** He holds it up on his free side: on the other one stands his wife. */
 	const shows = (look: Picture, says: string) => ({
 		look,
 		says,
 		plays: posing(
-			{ handL: [118, 178], handR: [96, 190], lean: -3 },
-			{ thing: resized(look, 0.78), side: "left", face: "laughing" },
+			{ handL: [100, 116], handR: [96, 190], lean: -3 },
+			{ thing: resized(card(look), 0.66), side: "left", face: "laughing" },
 		),
 	});
 
