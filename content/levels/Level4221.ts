@@ -12,7 +12,7 @@ import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4221, () => {
 	/** In its dish, and wet: nobody takes it for meat. */
@@ -263,7 +263,8 @@ export default level(Level4221, () => {
 						),
 					})
 						.at(10, -470)
-						.scaled(1.3),
+						.scaled(1.3)
+						.holding(area("eyes on her feelers", 0, 475, 190, 70).inSight()),
 					1.04,
 					-540,
 				),

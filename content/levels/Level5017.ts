@@ -60,7 +60,7 @@ export default level(Level5017, () => {
 	/** The new one shows a monkey king, larger than the old one could. */
 	const show = picture("show on a large television", 300, 240, () => {
 		const set = television({ on: true, width: 300, height: 240 });
-		return markup(set) + hang(icon("monkey", 130), 212, 96);
+		return markup(set) + hang(icon("monkey", 112), 226, 104);
 	});
 
 	/** He can do without: the other one hits whatever he sees in there. */
