@@ -183,12 +183,12 @@ export default level(Level4026, () => {
 	const hook = picture(
 		"rope from the roof",
 		70,
-		210,
+		250,
 		() =>
 			box(12, 0, 46, 22, "#8a7a72", 5) +
-			line("M35 18V204", "#a87a48", 16) +
-			line("M35 18V202", "#dcb27a", 11) +
-			line("M31 40L39 48M31 74L39 82M31 108L39 116M31 142L39 150M31 176L39 184", "#b98d58", 3),
+			line("M35 18V244", "#a87a48", 16) +
+			line("M35 18V242", "#dcb27a", 11) +
+			line("M31 40L39 48M31 74L39 82M31 108L39 116M31 142L39 150M31 176L39 184M31 210L39 218", "#b98d58", 3),
 	);
 	/** It goes round her waist, so that she has her hands free to wave them. */
 	const tied = picture(
@@ -290,7 +290,7 @@ export default level(Level4026, () => {
 					.scaled(0.55),
 				thing("", balcony({ width: 230, height: 70 })).at(230, -215),
 				area("kong_di", 0, -900, 260, 320),
-				thing("hook", hook).at(0, 990),
+				thing("hook", hook).at(0, 970),
 				way(11, [0, 806], [0, -114], { size: 88, by: "cord" }),
 				thing("", smell).at(150, 420),
 
@@ -321,7 +321,7 @@ export default level(Level4026, () => {
 					},
 					{ siwa: { stockings: "purple" } },
 				)
-					.at(0, 370)
+					.at(0, 326)
 					.scaled(1.2),
 			],
 			speaker: "nvzhu",

@@ -5,7 +5,7 @@ import { loop, moveAll, moveTo, say, sound } from "../scripts/frames/shared/cues
 /** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
 export class Level4024 extends WayFrame {
 	protected walker = "nv_1";
-	protected step = { x: 22, y: 27 };
+	protected step = { x: 15, y: 18 };
 	/** The neighbours stay before her: she would step on their faces. */
 	protected override stepsForward = false;
 	config = itemTable("nv_1", {
