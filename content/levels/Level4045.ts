@@ -118,7 +118,7 @@ export default level(Level4045, () => {
 			]),
 	);
 	const PLANK = picture(
-		"loose board",
+		{ name: "loose board", flat: true },
 		180,
 		96,
 		() =>

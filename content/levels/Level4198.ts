@@ -102,17 +102,24 @@ export default level(Level4198, () => {
 			line("M160 452v14M170 452v14M180 452v14", "#7fb56a", 5),
 		].join(""),
 	);
-	/** What has found a way out. */
-	const burst = picture("clothes that shoot out", 560, 330, () =>
-		(
-			[
-				["socks", 146, 168, 90, -30],
-				["t-shirt", 256, 110, 140, -22],
-				["bikini", 366, 46, 100, 8],
-			] as const
-		)
-			.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
-			.join(""),
+	/** What has no room in it hangs on a line from wall to wall. */
+	const burst = picture(
+		"washing on a line",
+		560,
+		330,
+		() =>
+			line("M104 110Q290 70 444 10", "#7a5a48", 5) +
+			disc(104, 110, 8, "#5a4034") +
+			disc(444, 10, 8, "#5a4034") +
+			(
+				[
+					["socks", 152, 146, 90, -12],
+					["t-shirt", 256, 116, 140, -12],
+					["bikini", 366, 64, 100, -10],
+				] as const
+			)
+				.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
+				.join(""),
 	);
 	const puddle = picture(
 		"noodle soup on the floor",

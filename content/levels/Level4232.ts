@@ -289,7 +289,9 @@ export default level(Level4232, () => {
 	const ON_THE_LEAF = [70, 390] as const;
 
 	/** The palm tree grows out of it. */
-	const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
+	const mound = picture("mound of sand", 190, 70, () =>
+		shape("M0 56Q40 0 95 0T190 56Q95 84 0 56z", "#ffe9bd"),
+	);
 
 	const pocket = picture(
 		"pocket with a telephone",

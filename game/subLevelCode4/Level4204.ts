@@ -69,6 +69,8 @@ export class Level4204 extends ItemTableFrame {
 		start("nv", "4204_14"),
 		once("gui", "4204_13"),
 		loop("gui", "idle"),
+		// She floats where the swing hung.
+		hide("knot stays"),
 		show("mama"),
 		sound("pop"),
 		moveTo("gui", 0.3, { x: 150 }),
