@@ -64,8 +64,8 @@ export default level(Level4181, () => {
 	);
 	/** They come in from the left: three are at the easel already, and the others wait outside. */
 	const NEAR = [
-		[-50, -386, 1.2],
-		[-186, -336, 0.98],
+		[-42, -386, 1.2],
+		[-226, -330, 0.96],
 		[-330, -144, 0.72],
 	] as const;
 	const place = (i: number) => NEAR[i] ?? ([-400 - i * 30, -300, 0.86] as const);

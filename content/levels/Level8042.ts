@@ -5,6 +5,7 @@ import {
 	breathe,
 	carry,
 	type HeadName,
+	keeping,
 	type Look,
 	nod,
 	portrait,
@@ -243,9 +244,14 @@ export default level(Level8042, () => {
 			},
 		],
 		[
-			person("shen", "woman", { clothes: "robe", top: "rosy" }, { ...ways, idle: carry() }),
-			[at("rabbit", 140, 96, -46)],
-			[at("rabbit", 140, 96, -46), at("ticket", 90, -108, -84)],
+			person(
+				"shen",
+				"woman",
+				{ clothes: "robe", top: "rosy" },
+				{ ...ways, idle: keeping(carry(), { handL: [70, 42], handR: [100, 52] }) },
+			),
+			[at("rabbit", 140, 104, 6)],
+			[at("rabbit", 140, 104, 6), at("ticket", 90, -108, -84)],
 			{
 				1: [at("pot-of-food", 190, 20, -150)],
 				2: [at("moon-cake", 90, -100, -165), at("moon-cake", 90, 130, -170)],
