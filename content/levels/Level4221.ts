@@ -298,7 +298,7 @@ export default level(Level4221, () => {
 					{ top: "blue" },
 					{ idle: drink({ thing: icon("steaming-bowl", 130) }), faints: faint() },
 				)
-					.at(120, -490)
+					.at(120, -520)
 					.scaled(1.35)
 					.above(2)
 					.hidden(),

@@ -204,7 +204,7 @@ export default level(Level8032, () => {
 			],
 			bubbles: [
 				bubble("mama", -255, 228, { width: 336 }),
-				bubble("nanhai", -50, 36, { width: 300 }),
+				bubble("nanhai", -50, 36, { width: 300, below: true }),
 				bubble("tangwang", 225, 206, { width: 380 }),
 				"awake",
 				bubble("guest", -60, 70, { width: 300 }),
