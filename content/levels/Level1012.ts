@@ -124,7 +124,7 @@ export default level(Level1012, () => {
 				put("parrot", -186, 240, 62),
 				hid(2, "poodle", -266, 98, 92),
 				put("monkey", 240, 212, 84),
-				hid(3, terrier, 226, 104, 104),
+				hid(3, terrier, 244, 106, 104),
 
 				hid(4, "guide-dog", -136, -72, 100),
 				inDepth(
@@ -147,7 +147,7 @@ export default level(Level1012, () => {
 						folk(
 							"man-police-officer",
 							186,
-							-384,
+							-394,
 							{ clothes: "uniform", top: "navy" },
 							posing(
 								{
@@ -158,7 +158,7 @@ export default level(Level1012, () => {
 									legL: -34,
 									legR: 34,
 									tilt: 26,
-									up: 14,
+									up: 21,
 								},
 								{ watches: "down left", face: "shocked", carries: true },
 							),
