@@ -283,7 +283,7 @@ export default level(Level4099, () => {
 					[
 						[-296, 302, 250],
 						[-196, 324, 204],
-						[262, 355, 250],
+						[262, 352, 214],
 					] as const
 				).map(([x, y, size], i) =>
 					animal("guest", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),

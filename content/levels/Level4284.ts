@@ -197,6 +197,9 @@ export default level(Level4284, () => {
 	);
 	/** Her fingers close round both ends of the bar. */
 	const gripping = (who: Thing) => [who, group("grip", fingersOver(who))];
+	const shade = picture({ name: "shadow of the girl", flat: true }, 150, 22, () =>
+		faint(0.3, oval(75, 11, 74, 10, "#1f2a20")),
+	);
 
 	return {
 		row: {
@@ -235,6 +238,8 @@ export default level(Level4284, () => {
 				// She lets go of it.
 				thing("left", sling).at(128, 39).scaled(0.85).hidden(),
 				thing("bedding", TABLE).at(140, -316).hidden(),
+				// She has none as long as she hangs.
+				thing("her shadow", shade).at(74, -334).hidden(),
 				gripping(
 					person(
 						"nv",

@@ -156,10 +156,10 @@ export default level(Level7002, () => {
 			who: [
 				animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),
 				person("", "man-bald", { clothes: "suit", top: "purple" }, { idle: dance }).at(205, -170),
-				animal("", "octopus", { size: 200 }, { idle: cheer }).at(255, -455),
 				thing("", icon("drum", 210)).at(-262, -190),
 				thing("", icon("cloud-with-rain", 330)).at(5, 340),
 				thing("", puddle({ width: 400, height: 74 })).at(10, -388),
+				animal("", "octopus", { size: 200 }, { idle: cheer }).at(255, -455),
 				animal("hen", "rooster", { size: 400 }, { idle: shiver }).at(15, -390),
 				thing("", standingMicrophone).at(-205, -335),
 			],

@@ -132,7 +132,7 @@ export default level(Level8043, () => {
 	const housed = picture(
 		"housed shrimp",
 		200,
-		200,
+		180,
 		() =>
 			at(0, 70, markup(icon("shrimp", 120))) + at(50, 20, mirrored(150, markup(icon("spiral-shell", 150)))),
 	);

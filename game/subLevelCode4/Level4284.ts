@@ -67,6 +67,7 @@ export class Level4284 extends WayFrame {
 		moveTo("nv", 0.5, { y: -335 }),
 		loop("nv", "4284_12"),
 		moveAll(0.4, { nv: { x: 70, y: -330, scale: 0.95 }, nan: { x: -150, scale: 0.95 } }),
+		show("her shadow"),
 		say(11),
 		loop("nan", "4284_12"),
 		say(15),
