@@ -161,8 +161,8 @@ export default level(Level4180, () => {
 	const flex = picture(
 		"flex",
 		40,
-		150,
-		() => box(18, 0, 4, 130, "#5f4a3a") + box(8, 118, 24, 28, "#5f4a3a", 5),
+		450,
+		() => box(18, 0, 4, 430, "#5f4a3a") + box(8, 418, 24, 28, "#5f4a3a", 5),
 	);
 	const bulb = picture({ name: "hanging bulb", flies: true, shines: BULB }, 90, 90, () =>
 		at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180),
@@ -351,7 +351,7 @@ export default level(Level4180, () => {
 				on("nainai", area("hairpin", 52, 315, 150, 80)),
 				thing("candy", cottonCandy).at(560, -506).scaled(0.74).turned(12).hidden(),
 				thing("", mount).at(-305, 310),
-				thing("", flex).at(-300, 560),
+				thing("", flex).at(-300, 710),
 				thing("", ledge).at(302, 262),
 				thing("", ledge).at(300, 403),
 				twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),

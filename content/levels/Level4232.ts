@@ -336,7 +336,7 @@ export default level(Level4232, () => {
 		...itemScene(Level4232, {
 			place: sea({ seed: 4, only: [] }),
 			things: (acts) => [
-				banner("欢迎度假", 0, 680),
+				banner("欢迎度假", 170, 680),
 				group(
 					"dao",
 					thing("jing_yu", whale).at(0, -240).hidden(),

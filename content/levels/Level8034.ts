@@ -230,7 +230,7 @@ export default level(Level8034, () => {
 				).hidden(),
 				group(
 					"8034_42-bj",
-					thing("", family(true)).at(-150, 455).inSight(),
+					higher(thing("", family(true)).at(-150, 455).inSight(), -50),
 					person(
 						"mei",
 						"girl",
