@@ -132,6 +132,7 @@ export default level(Level1015, () => {
 				put("whale", 302, 62, 116),
 				thing("", surf).at(306, 8),
 				put("speedboat", 196, 132, 62),
+				thing("", surf).at(196, 109).scaled(0.56),
 				inDepth(
 					carrying(
 						folk(
