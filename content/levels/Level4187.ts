@@ -33,9 +33,9 @@ export default level(Level4187, () => {
 	const WOMEN: readonly (readonly [head: HeadName, x: number, y: number, size: number])[] = [
 		["woman", 252, -226, 0.86],
 		["woman-blonde-hair", -300, 150, 0.66],
-		["woman-curly-hair", -152, 172, 0.66],
-		["woman-red-hair", 0, 186, 0.66],
-		["woman-white-hair", 152, 172, 0.66],
+		["woman-curly-hair", -152, 190, 0.66],
+		["woman-red-hair", 0, 276, 0.62],
+		["woman-white-hair", 152, 190, 0.66],
 		["woman-wearing-turban", 300, 150, 0.66],
 		["old-woman", -298, -44, 0.74],
 		["woman-cook", -172, -10, 0.7],
@@ -337,7 +337,7 @@ export default level(Level4187, () => {
 			voices: { nan: "man", nv: "woman", nv0: "woman" },
 			lines: {
 				1: ["nan", "捏个脚，真舒服……呼……"],
-				2: ["nan", "十位？！我只有两只脚！"],
+				2: ["nan", "十位？！就两只脚！"],
 				16: ["nv0", "先生，醒醒！给您再加个钟？"],
 				17: ["nan", "不加！我的脚不够分了！"],
 				23: ["nan", "别办卡！办了，她们天天来！"],

@@ -202,11 +202,11 @@ export default level(Level4256, () => {
 					thing("", house({ style: "block", floors: 5, width: 640, height: 1000 })).at(-30, 140),
 					thing("", YARD).at(0, -360 - 300),
 					// It is tied to a table in there.
-					thing("", opening("#5f6b8a")).at(170, 452).scaled(0.72),
-					thing("", TIE).at(178, 110),
+					thing("", opening("#5f6b8a")).at(160, 366).scaled(0.72),
+					thing("", TIE).at(170, 28),
 					CHAIN.map((one, i) =>
 						thing("", typeof one === "string" ? icon(one, 74) : one)
-							.at(170 + (i % 2) * 16, 430 - i * 56)
+							.at(162 + (i % 2) * 16, 350 - i * 47)
 							.scaled(typeof one === "string" ? 1 : 0.6),
 					),
 					person("pilot", "boy", { top: "sky", build: "small", shadow: false }, { idle: dangle() })

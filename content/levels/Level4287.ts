@@ -170,7 +170,11 @@ export default level(Level4287, () => {
 		() =>
 			hang(brickWall({ width: 322, height: 94 }), 169, 69) +
 			box(0, 8, 330, 18, "#2f7a68", 6) +
-			times(14, (i) => disc(13 + i * 24, 18, 11, "#4fa48c") + disc(13 + i * 24, 18, 5, "#2f7a68")),
+			times(12, (i) => disc(13 + i * 24, 18, 11, "#4fa48c") + disc(13 + i * 24, 18, 5, "#2f7a68")) +
+			// The pier at its end.
+			box(290, 14, 36, 102, "#b8654a", 3) +
+			box(294, 14, 10, 102, "#d98a6a", 3) +
+			box(284, 2, 46, 20, "#2f7a68", 6),
 	);
 
 	const BRICK = picture(

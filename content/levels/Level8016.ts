@@ -124,7 +124,7 @@ export default level(Level8016, () => {
 						},
 					)
 						.at(-168, -215)
-						.scaled(1.2),
+						.scaled(1.13),
 					1.02,
 				),
 				nearer(
@@ -148,7 +148,7 @@ export default level(Level8016, () => {
 						{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 					)
 						.at(246, -215)
-						.scaled(1.2),
+						.scaled(1.15),
 					1.02,
 				),
 				caller(),

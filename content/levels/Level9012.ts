@@ -253,6 +253,6 @@ export default level(Level9012, () => {
 			beside: [managers],
 			bubbles: ["nan"],
 		}),
-		speech: [says(1, "nan", "对不起……按钮我按反了。", "man"), says(2, "nan", "别急！……哪个是下？", "man")],
+		speech: [says(1, "nan", "对不起……按反了。", "man"), says(2, "nan", "别急！……哪个是下？", "man")],
 	};
 });

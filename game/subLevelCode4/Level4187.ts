@@ -73,6 +73,8 @@ export class Level4187 extends ItemTableFrame {
 	/** He has forgotten what he wears. */
 	protected override readonly asksFor = { hulu: 25, shouhuan: 26 };
 	protected override revive = [];
+	/** She who stands behind him would stand on his head. */
+	protected override stepsForward = false;
 	private home = {};
 
 	protected override opening(): void {
