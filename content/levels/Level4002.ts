@@ -247,6 +247,7 @@ export default level(Level4002, () => {
 					)
 						.at(-236, -262)
 						.scaled(1.04),
+					1.1,
 				),
 				thing("dogWo", kennel).at(-285, -318),
 				animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-190, -395).hidden(),

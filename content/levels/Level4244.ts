@@ -73,7 +73,7 @@ export default level(Level4244, () => {
 		["boy", { top: "orange" }, -20, -196],
 		["old-woman", { clothes: "apron", top: "pink" }, -150, -196],
 		["man-bald", { clothes: "sporty", top: "navy" }, -280, -196],
-		["woman-red-hair", { clothes: "overalls", top: "yellow" }, 14, -84],
+		["woman-red-hair", { clothes: "overalls", top: "yellow" }, -6, -84],
 		["man-student", { top: "teal" }, -102, -110],
 		["woman-blonde-hair", { clothes: "suit", top: "purple" }, -212, -110],
 		["old-man", { clothes: "tunic", top: "grey" }, -320, -110],
