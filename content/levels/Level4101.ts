@@ -77,7 +77,7 @@ export default level(Level4101, () => {
 	const darts = picture(
 		{ name: "dart board behind a picture", flat: true },
 		150,
-		190,
+		212,
 		() =>
 			at(18, 6, markup(icon("bullseye", 114))) +
 			at(52, 78, markup(painting({ width: 84, height: 98, motif: "hills" })), 1, 28),

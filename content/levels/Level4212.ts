@@ -52,11 +52,11 @@ export default level(Level4212, () => {
 		560,
 		() =>
 			// Nothing of the load has touched the floor for a while.
-			faint(0.8, line("M486 250Q500 90 660 34M560 250Q580 160 676 128", "#ffffff", 7)) +
+			faint(0.8, line("M560 250Q580 160 676 128", "#ffffff", 7)) +
 			at(524, 200, hang(icon("package", 140), 0, 0), 1, -12) +
 			at(632, 178, hang(icon("potted-plant", 116), 0, 0), 1, 34) +
 			at(556, 88, flapping(), 1, 16) +
-			at(656, 34, hang(icon("watermelon", 80), 0, 0), 1, -30) +
+			at(588, 214, hang(icon("watermelon", 84), 0, 0), 1, -20) +
 			across(
 				[
 					[0, "#fffaf0"],
