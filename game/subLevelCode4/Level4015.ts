@@ -78,7 +78,8 @@ export class Level4015 extends ItemTableFrame {
 
 	/** Out by the door, and up the steps behind it. */
 	protected override leaves(): LineUp {
-		return { to: { x: 262, y: 30, scaleX: 0.34, scaleY: 0.34 }, seconds: 1, goes: "goes", comes: "walks" };
+		const to = { x: 262, y: 30, scaleX: 0.34, scaleY: 0.34 };
+		return { to, seconds: 1, goes: "goes", comes: "walks", behind: true };
 	}
 
 	protected override between() {

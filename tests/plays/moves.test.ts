@@ -283,23 +283,35 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 	expect(await play.outcome()).toMatchObject({ won: true });
 });
 
-test("a line closes up to its right places, however fast one after the other leaves", async () => {
+test.each([
+	["past the others", false],
+	["behind them", true],
+])("a line closes up to its right places, however fast one after the other leaves %s", async (_, behind) => {
 	play = await Play.open(4015);
 	await play.untilOpen();
 	const place = ({ x, y, scaleX }: Node) => [x, y, scaleX].map((value) => Math.round(100 * value));
 	const [first, second] = ["ss1", "ss2"].map((name) => place(play.node(name)));
+	/** Which of them stands farthest back, and who before him. */
+	const fromTheBack = (...names: string[]) =>
+		names
+			.map((_, i) => i)
+			.sort((a, b) => play.node(names[a]).siblingIndex - play.node(names[b]).siblingIndex);
+	const order = fromTheBack("ss1", "ss2", "ss3", "ss4");
 	for (const line of [
 		["ss1", "ss2", "ss3", "ss4", "ss5", "ss6"],
 		["ss2", "ss3", "ss4", "ss5", "ss6"],
 	]) {
-		levelOf<ToolkitFrame>(play)["perform"]([nextInLine(line, { to: { x: -640 } })]);
+		levelOf<ToolkitFrame>(play)["perform"]([nextInLine(line, { to: { x: -640 }, behind })]);
 		await play.wait(0.2);
 	}
-	await play.wait(1.5);
+	await play.wait(0.5);
+	// The first one has gone; the second one is still on his way.
+	expect(play.node("ss1").active).toBe(false);
+	expect(play.node("ss2").siblingIndex < play.node("ss6").siblingIndex).toBe(behind);
+	await play.wait(1);
 	expect(["ss3", "ss4"].map((name) => place(play.node(name)))).toEqual([first, second]);
 	// Whoever stands farther back doesn't hide those before him.
-	const layers = ["ss6", "ss5", "ss4", "ss3"].map((name) => play.node(name).siblingIndex);
-	expect(layers).toEqual(layers.toSorted((a, b) => a - b));
+	expect(fromTheBack("ss3", "ss4", "ss5", "ss6")).toEqual(order);
 });
 
 test("a noise cuts nobody short, nor another noise; whoever waits for it goes on without sounds, too", async () => {

@@ -31,6 +31,14 @@ const placeOf = (one: Node): Place => {
 	return { x, y, scaleX, scaleY };
 };
 
+/** Gives siblings each other's layers: the first one is at the back then. What stands between them stays there. */
+function arrange(figures: readonly Node[]): void {
+	const order = [...(figures[0].parent?.children ?? [])];
+	const layers = figures.map(({ siblingIndex }) => siblingIndex).sort((a, b) => a - b);
+	for (const [i, one] of figures.entries()) order[layers[i]] = one;
+	for (const [i, one] of order.entries()) one.siblingIndex = i;
+}
+
 /** Whether figures stand in two rows by turns: then each keeps to its own, or all would run through each other. */
 const inTwoRows = (people: readonly Place[]) =>
 	people.some(({ y }, i) => y === people[i + 2]?.y && y !== people[i + 1].y);
@@ -71,15 +79,16 @@ export const nextInLine =
 				.start();
 		}
 		const layers = waiting.map((one) => layersAhead.get(one) ?? one.siblingIndex);
-		if (!rows) for (const [i, one] of others.entries()) layersAhead.set(one, layers[i]);
-		if (behind) first.siblingIndex = Math.min(...layers);
+		// A figure that has come to the front also covers those behind it; what stands between them stays there.
+		const moved = others.map((one, i) => ({ one, layer: layers[i] })).sort((a, b) => a.layer - b.layer);
+		if (behind && rows) first.siblingIndex = Math.min(...layers);
+		else if (behind) arrange([first, ...moved.map(({ one }) => one)]);
+		else if (!rows) for (const { one, layer } of moved) layersAhead.set(one, layer);
 		stage.after(Math.max(seconds, STEP), () => {
-			// A figure that has come to the front also covers those behind it; what stands between them stays there.
-			const moved = others.map((one, i) => ({ one, layer: layers[i] }));
 			if (rows) others[0].siblingIndex = Math.max(...layers);
-			else {
+			else if (!behind) {
 				first.siblingIndex = layers[others.length];
-				for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
+				for (const { one, layer } of moved) one.siblingIndex = layer;
 			}
 			if (inFront) first.siblingIndex = Math.max(...layers);
 			first.active = !!stays;
