@@ -5,6 +5,9 @@ import type { Dressed } from "./figure";
 import type { Hold } from "./hands";
 import { KNEELING, type Moment, type Place, SITTING } from "./stance";
 
+/** One hand alone has what is for two near its lower edge, so much of the height below the middle. */
+const ALONE = 0.42;
+
 /** What lies on hands and is larger than this is carried with both, which are so far apart below it. */
 const [LARGE, UNDER] = [118, 0.2];
 
@@ -21,9 +24,9 @@ export function handleOf(thing: Picture | null, size: number, outwards = 0): Rea
 	if (!thing) return { x: 0, y: 0 };
 	const { way, across, down } = handleFor(thing);
 	const apart = way === "both" ? across : UNDER;
-	// One hand alone has it from below.
-	const out = outwards ? outwards * apart : way === "both" ? 0 : across;
-	return { x: out * thing.width * size, y: -down * thing.height * size };
+	const isAlone = way === "both" && !outwards;
+	const out = outwards ? outwards * apart : isAlone ? 0 : across;
+	return { x: out * thing.width * size, y: -(isAlone ? Math.max(ALONE, down) : down) * thing.height * size };
 }
 
 /** Of what is smaller than this a whole hand would leave nothing to be seen. */
