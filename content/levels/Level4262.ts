@@ -335,7 +335,7 @@ export default level(Level4262, () => {
 					look: "watermelon",
 					plays: eat,
 					hint: "西瓜给前排黑直发的姑娘",
-					says: [["nv3", "吃瓜！这瓜太劲爆，脸都热了！"]],
+					says: [["nv3", "吃瓜！这瓜太劲爆，\n脸都热了！"]],
 				},
 				yao: {
 					look: "pill",

@@ -40,7 +40,7 @@ export default level(Level5050, () => ({
 		lastWord: ["grandpa", "无油？那还叫油渣？", "oldMan"],
 		isCrowd: false,
 		marker: true,
-		place: oldRoom({ only: ["window"], wall: "#dfeed6" }),
+		place: oldRoom({ only: ["window"], wall: "#dfeed6", freeCorners: true }),
 		things: [
 			thing("lamp", lamp({ style: "hanging" })).at(-262, 690),
 			sought("闻香的无人机", drone(), -262, 320, 104),

@@ -55,19 +55,19 @@ export default level(Level9008, () => {
 	);
 
 	/** What the water comes through, and how much of it there is. */
-	const plumbing = picture("pipes on the back wall", 660, 700, () => {
+	const plumbing = picture("pipes on the back wall", 660, 720, () => {
 		const pipe = (way: string) =>
 			line(way, "#7a5a44", 40) + line(way, "#c98a5c", 32) + faint(0.55, line(way, "#f2c79c", 8));
 		const flange = (x: number, y: number) => box(x - 27, y - 9, 54, 18, "#8f5b3c", 5);
 		return (
-			faint(0.18, line("M146 20V700M596 20V196", "#3a1c10", 44)) +
-			pipe("M136 10V700") +
-			pipe("M586 10V190") +
-			flange(136, 70) +
-			flange(136, 226) +
-			flange(136, 448) +
-			flange(586, 64) +
-			flange(586, 176)
+			faint(0.18, line("M146 0V720M596 0V216", "#3a1c10", 44)) +
+			pipe("M136 0V720") +
+			pipe("M586 0V210") +
+			flange(136, 90) +
+			flange(136, 246) +
+			flange(136, 468) +
+			flange(586, 84) +
+			flange(586, 196)
 		);
 	});
 	/** What is left of his lunch. */
@@ -106,7 +106,7 @@ export default level(Level9008, () => {
 			place: kitchen({ only: [] }),
 			things: [
 				boxOfTanks("kitchen box", { color: "#cfe6dc" }, corner, copper),
-				thing("", plumbing).at(0, 210),
+				thing("", plumbing).at(0, 220),
 				thing("", tap).at(206, -304),
 				person(
 					"yeye",
