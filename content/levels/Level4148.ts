@@ -408,7 +408,7 @@ export default level(Level4148, () => {
 				// It comes from above, behind the banner.
 				thing("curtain", drape({ width: 284, height: 1130, color: "#c9374a" }))
 					.anchor(0.5, 0)
-					.at(24, 900)
+					.at(24, 1050)
 					.hidden(),
 				banner("奶奶模仿大赛", 0, 690),
 				thing("", nameplate)

@@ -108,23 +108,23 @@ export default level(Level7004, () => {
 				thing("", icon("books", 130)).at(-300, -432),
 			].map((one) => higher(one, 125)),
 			who: [
-				person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-232, -270).scaled(1.36),
+				person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-232, -205).scaled(1.36),
 				person(
 					"",
 					"boy",
 					{ build: "small", clothes: "tshirt", top: "yellow" },
 					{ idle: point({ side: "right" }) },
 				)
-					.at(-40, -440)
+					.at(-40, -360)
 					.scaled(1.5),
-				thing("", chewed).at(60, -560),
+				thing("", chewed).at(60, -480),
 				person(
 					"dog",
 					"boy",
 					{ animal: "dog-face", build: "small", clothes: "tshirt", top: "yellow", hat: cap },
 					{ idle: talk({ face: "shocked" }) },
 				)
-					.at(226, -520)
+					.at(226, -430)
 					.scaled(1.35),
 			],
 			lastWord: ["dog", "作业没带，\n怎么又赖我？", "animal"],

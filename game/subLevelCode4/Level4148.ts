@@ -112,6 +112,6 @@ export class Level4148 extends SelectPanelFrame {
 	}
 
 	private get opens() {
-		return moveTo("curtain", 0.8, { y: 900 });
+		return moveTo("curtain", 0.8, { y: 1050 });
 	}
 }
