@@ -400,7 +400,7 @@ export default level(Level4232, () => {
 				haiou: { look: gull, hint: "海鸥给最前面的人，抓稳", says: "麻烦抓稳！我不是鱼，不是鱼！" },
 				hongshu: {
 					look: "roasted-sweet-potato",
-					at: [-270, -130],
+					at: [-304, -142],
 					plays: eat,
 					hint: "背包往上划开，烤红薯给最前面的人",
 					says: "吃了三斤！后面的人，请让一让——噗！",

@@ -33,10 +33,11 @@ export default level(Level8029, () => {
 	);
 	/** Mother waters the flowers, with a white mask on her face. */
 	const atWindow = picture(
-		"mother at the window",
+		{ name: "mother at the window", flat: true },
 		190,
-		200,
+		270,
 		() =>
+			shape("M44 270Q44 190 68 170H122Q146 190 146 270z", "#f7a8bf") +
 			hang(portrait("woman", 170), 95, 100) +
 			oval(95, 112, 50, 56, "#ffffff") +
 			[76, 114].map((x) => disc(x, 104, 9, "#3d2417") + disc(x + 3, 101, 3, "#ffffff")).join("") +
@@ -77,7 +78,7 @@ export default level(Level8029, () => {
 			things: [
 				higher(thing("", mirror).at(16, 438).scaled(0.95).tinted(0x8d84b4), 130),
 				higher(thing("told4", inMirror).at(16, 438).scaled(0.95), 130).hidden(),
-				thing("told6", atWindow).at(216, 382).hidden(),
+				thing("told6", atWindow).at(216, 343).scaled(0.88).hidden(),
 				thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 				person(
 					"song",
