@@ -250,7 +250,7 @@ export default level(Level4090, () => {
 					look: drink,
 					at: [560, -290],
 					plays: breathe({ face: "shy" }),
-					lands: { at: [-123, 152], size: 109, on: "gz", part: "handL" },
+					lands: { at: [-128, 176], size: 109, on: "gz", part: "handL" },
 					hint: "锤子给右边的椰子，敲开了给奶奶喝",
 					says: [["nz", "椰子汁！你当年就爱这一口。"]],
 				},
