@@ -54,8 +54,8 @@ export class Level4042 extends StepTableFrame {
 	protected override closing = [
 		wait(0.5),
 		hide("door", "bag"),
-		moveTo("baobiao", 0.4, { x: 292, y: -280, scale: 1 }),
-		moveTo("nan1", 0.5, { x: -80, y: -370 }),
+		moveTo("baobiao", 0.4, { x: 292, y: -304, scale: 0.95 }),
+		moveTo("nan1", 0.5, { x: -80, y: -388 }),
 		moveTo("nv1", 0.5, { x: 96, y: -150, scale: 0.86 }),
 		loop("nv1", "idle4042_16"),
 		takeOff("nan1", "key"),

@@ -50,8 +50,8 @@ export class Level4104 extends MapStepFrame {
 	/** Now that it is a fine cave, it has its price. */
 	protected override closing = [
 		lookAt("spirit"),
-		meanwhile(moveTo("hero", 0.6, { x: -186, y: -440, scale: 1.2 })),
-		moveTo("spirit", 0.6, { x: 172, y: -420, scale: 1.4 }),
+		meanwhile(moveTo("hero", 0.6, { x: -214, y: -440, scale: 1.14 })),
+		moveTo("spirit", 0.6, { x: 188, y: -420, scale: 1.4 }),
 		show("endPop"),
 		loop("spirit", "delighted"),
 		say(14),
