@@ -25,7 +25,7 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { crack, hole, painting, shutters, sofa, table, windowFrame } from "../kit/things";
+import { board, crack, hole, painting, shutters, sofa, table, windowFrame } from "../kit/things";
 import { luckyMoney } from "../kit/things/luckyMoney";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
@@ -92,8 +92,12 @@ export default level(Level4020, () => {
 	);
 	const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
 	const screen = icon("desktop-computer", 150);
-	const gap = hole({ broken: true, lit: true, width: 190, height: 190 });
-	const fellow = halfOf("cook next door", doll("man-cook", { clothes: "apron", top: "red" }));
+	/** He looks through it over a shelf. */
+	const neighbour = combined(
+		hole({ broken: true, lit: true, width: 200, height: 200 }),
+		[halfOf("cook next door", doll("man-cook", { clothes: "apron", top: "red" })), 0, 4, 0.43],
+		[board({ width: 180 }), 0, -62],
+	);
 	const star = combined(
 		pane,
 		[halfOf("star", doll("woman-curly-hair", { clothes: "gown", top: "gold" })), 0, -6, 0.74],
@@ -157,11 +161,7 @@ export default level(Level4020, () => {
 					[thing("till", screen).with(Triggers), -60],
 					[thing("phone", icon("telephone", 110)), 78],
 				),
-				improves(
-					"neighbour",
-					combined(gap, [fellow, 0, 4, 0.56]),
-					combined(gap, [fellow, 0, 4, 0.56], [icon("cooking", 80), 40, -40]),
-				)
+				improves("neighbour", neighbour, combined(neighbour, [icon("cooking", 76), 48, -30]))
 					.at(620, 120)
 					.inSight()
 					.hidden(),

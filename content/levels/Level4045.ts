@@ -292,7 +292,7 @@ export default level(Level4045, () => {
 						{ clothes: "tshirt", top: "red", build: "small" },
 						{
 							idle: posing(
-								{ handL: [22, 88], handR: [22, 96], crouch: 14, lean: 6, head: 8, legL: -16 },
+								{ handR: [0, 76], crouch: 14, lean: 6, head: 8, legL: -16 },
 								{ face: "scared", watches: "up", thing: SLY },
 							),
 							"4045_3": cheer(),

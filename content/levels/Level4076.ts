@@ -176,7 +176,6 @@ export default level(Level4076, () => {
 			[340, 480, 44],
 			[650, 540, 50],
 			[120, 560, 48],
-			[300, 640, 30],
 		]
 			.map(
 				([x, y, r]) =>
@@ -306,7 +305,7 @@ export default level(Level4076, () => {
 				)
 					.at(120, -335)
 					.scaled(1.2),
-				animal("dog", "dog", { size: 260, mirrored: true, wears: soiled(4) }, { idle: run, idle2: dance })
+				animal("dog", "dog", { size: 260, mirrored: true, wears: soiled(3) }, { idle: run, idle2: dance })
 					.at(-900, -420)
 					.scaled(1.35)
 					.hidden(),

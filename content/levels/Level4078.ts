@@ -142,7 +142,7 @@ export default level(Level4078, () => {
 					look: "soccer-ball",
 					onto: ["nvsheng", "nansheng"],
 					// Before her, where nobody's head hides it.
-					plays: (held) => keeping(cheer(held), { handL: [66, 46], handR: [34, 84] }),
+					plays: (held) => keeping(cheer(held), { handL: undefined, handR: [0, 60] }),
 					hint: "足球给唱歌的女孩",
 				},
 				dianshan: { by: "tap", hint: "点一下右边的电风扇" },

@@ -32,6 +32,8 @@ import { thing } from "../scene/thing";
 export default level(Level4097, () => {
 	/** He holds it low: his words have their place above it. */
 	const shows: typeof talk = (options) => keeping(talk(options), { handR: [112, 40] });
+	/** What would cover his arm he shows with both hands. */
+	const showsLarge: typeof talk = (options) => keeping(talk(options), { handR: [0, 48] });
 
 	const whistle = picture(
 		"whistle",
@@ -246,13 +248,13 @@ export default level(Level4097, () => {
 				},
 				haishen: {
 					look: seaCucumber,
-					plays: shows,
+					plays: showsLarge,
 					hint: "棕色的海参给球员们看，开饭",
 					says: "有海参！……扔下球跑的，回家！",
 				},
 				juanchi: {
 					look: measuringTape,
-					plays: shows,
+					plays: showsLarge,
 					hint: "卷尺给球员们，量量腰",
 					says: "量腰围！……比球还圆的，回家！",
 				},
@@ -264,7 +266,7 @@ export default level(Level4097, () => {
 				},
 				xie: {
 					look: boot,
-					plays: shows,
+					plays: showsLarge,
 					onto: ["jiao_lian", "dui"],
 					hint: "最右边的人头上顶着只黄球鞋，拖给教练",
 					says: "系鞋带！……系成一只的，回家！",
@@ -272,7 +274,7 @@ export default level(Level4097, () => {
 				shaozi: {
 					look: whistle,
 					takesPress: true,
-					plays: shows,
+					plays: showsLarge,
 					hint: "点一下教练胸前的哨子，吹响它",
 					says: "吹哨！……没碰就倒的，回家！",
 				},

@@ -233,7 +233,7 @@ export default level(Level4169, () => {
 							.at(x, y)
 							.scaled(size),
 					),
-					thing("gua", melon).at(140, -274),
+					thing("gua", melon).at(140, -320),
 					moving("dianyuanxian", fan(false), { runs: shake({ shows: fan(true), length: 0.3 }) })
 						.at(-160, -388)
 						.scaled(0.8),

@@ -6,6 +6,7 @@ import {
 	dance,
 	drink,
 	eat,
+	keeping,
 	laugh,
 	posing,
 	rage,
@@ -105,7 +106,7 @@ export default level(Level4237, () => {
 					"nv2",
 					"girl",
 					{ clothes: "frock", top: "pink" },
-					{ idle: cry(), "4237_14": cheer({ thing: BAG }) },
+					{ idle: cry(), "4237_14": keeping(cheer({ thing: BAG }), { handL: [60, 190], handR: [104, 60] }) },
 				)
 					.at(276, -262)
 					.scaled(0.94),

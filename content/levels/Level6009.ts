@@ -35,15 +35,18 @@ export default level(Level6009, () => {
 				holdsIn: watches === "left" ? "right" : "left",
 			},
 			{
-				idle: posing({ handL: [56, 104], handR: [56, 104] }, { face: "cross", watches, carries: true }),
+				idle: posing(
+					watches === "left" ? { handL: [70, 34], handR: [56, 104] } : { handL: [56, 104], handR: [70, 34] },
+					{ face: "cross", watches, carries: true },
+				),
 				marvels: cheer(),
 			},
 		)
 			.at(x, -440)
 			.scaled(1.1);
 	/** They reach from the pot into his mouth. */
-	const noodles = picture("long noodles", 200, 120, () =>
-		["M14 36Q60 150 190 60", "M17 33Q80 120 196 40", "M20 36Q60 84 178 76"]
+	const noodles = picture("long noodles", 230, 170, () =>
+		["M18 42Q80 200 220 110", "M22 39Q104 170 226 90", "M26 42Q84 134 208 126"]
 			.map((way) => line(way, "#d9a03c", 11) + line(way, "#ffe08a", 7))
 			.join(""),
 	);
@@ -82,14 +85,14 @@ export default level(Level6009, () => {
 					{
 						idle: posing(
 							{ handL: [104, 110], handR: [44, 186], lean: -4, head: -6 },
-							{ face: "stuffed", watches: "down right", thing: BITE, carries: true },
+							{ face: "stuffed", watches: "down", thing: BITE, carries: true },
 						),
 					},
 				)
 					.at(-30, -720)
 					.scaled(1.6),
 				thing("", table({ width: 740, height: 220, cloth: "#fff3dc" })).at(0, -560),
-				thing("", noodles).at(112, -350),
+				thing("", noodles).at(97, -325),
 				thing("", steaming).at(232, -350).scaled(1.25),
 			],
 			afterwards: {

@@ -136,7 +136,7 @@ export default level(Level8009, () => {
 		240,
 		() =>
 			// Where she touches the ground it is dark.
-			shape("M-10 184H206q10 8 -6 14H10q-24 -4 -20 -14z", "#2a202c55") +
+			oval(110, 190, 108, 10, "#2a202c55") +
 			shape("M50 116Q110 130 176 152L170 188Q110 190 50 186z", "#26243a") +
 			aslant(
 				[

@@ -33,8 +33,9 @@ export class Level4137 extends ItemTableFrame {
 			WITNESSES.length,
 			moveTo("xiongshou", 0, { opacity: 0 }),
 			show("xiongshou", "hetiguai"),
-			run(() => this.happened("told")),
 			moveTo("xiongshou", 0.25, { opacity: 255 }),
+			// What it wears, too, is seen from now on.
+			run(() => this.happened("told")),
 			say(14),
 		),
 	];
