@@ -36,9 +36,9 @@ export default level(Level8001, () => {
 	/** It lies across her chest, its head in the crook of one arm. */
 	const inArms = picture("baby in arms", 230, 250, () =>
 		[
-			shape("M56 128Q100 106 158 128Q214 152 212 186Q196 226 130 222Q62 216 40 176z", "#8fd0f0"),
-			shape("M62 196Q130 216 212 186Q196 226 130 222Q84 218 62 196z", "#6db3d8"),
-			line("M112 118Q128 152 108 186M112 168Q150 178 186 160", "#6db3d8", 6),
+			shape("M56 128Q100 106 142 128Q172 148 172 182Q162 222 120 222Q62 216 40 176z", "#8fd0f0"),
+			shape("M62 196Q118 214 172 182Q162 222 120 222Q84 218 62 196z", "#6db3d8"),
+			line("M112 118Q128 152 108 186M112 168Q136 174 160 158", "#6db3d8", 6),
 			at(
 				80,
 				140,

@@ -73,8 +73,10 @@ export function way(
 			box(6, length * 0.7, size + 12, 3, light(RAIL, 0.2), 2) +
 			[0, size + 14].map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
-	const cord = drawing({ name: `cord ${length - size}`, flies: true }, 12, length - size + 24, () =>
-		box(0, 0, 12, length - size + 24, CORD, 6),
+	// Between two pieces, or past those that hang aside.
+	const between = by === "knots" ? length + 6 : length - size + 24;
+	const cord = drawing({ name: `cord ${between}`, flies: true }, 12, between, () =>
+		box(0, 0, 12, between, CORD, 6),
 	);
 	const [wide, high] = [size * 0.3, size * 0.2];
 	const knot = drawing(`knot of ${size}`, wide, high, () =>
@@ -88,6 +90,7 @@ export function way(
 			const lean = i % 2 ? aside : -aside;
 			const slot = slotAt(x + i * stepX + lean, y + i * stepY, size);
 			if (by === "rails") slot.holding(thing("", rails).turned(turn));
+			if (by === "knots" && aside) slot.holding(thing("", cord).at(-lean, 0).turned(turn));
 			if (by === "knots") slot.holding(thing("", knot).at(-stepX / 2 - lean, -stepY / 2));
 			if (by === "cord")
 				slot.holding(

@@ -143,7 +143,7 @@ export const bubbleTail = drawing(
 	40,
 	TAIL + 4,
 	() =>
-		`<path d="M3 0L20 ${TAIL + 1}L37 0" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>${box(3, 0, 34, 3, "#ffffff")}`,
+		`<path d="M3 0L20 ${TAIL + 1}L37 0" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`,
 );
 
 /** A dark, half-clear strip behind a spoken line. */
