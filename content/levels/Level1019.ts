@@ -126,12 +126,12 @@ export default level(Level1019, () => {
 							-290,
 							{ build: "small", top: "pink" },
 							posing(
-								{ handL: [60, 40], handR: [106, 104], lean: 4 },
+								{ handL: [60, 40], handR: [58, 106], lean: 4 },
 								{ face: "sly", watches: "right", carries: true },
 							),
 							cheer(),
 						).scaled(1.1),
-						{ right: wanted(3, "水枪", "点小姑娘手里的水枪", pistol, 0, 6, 92) },
+						{ right: wanted(3, "水枪", "点小姑娘手里的水枪", pistol, -30, 74, 92) },
 					),
 					[
 						...carrying(sleeper, {

@@ -8,6 +8,7 @@ import {
 	doll,
 	hop,
 	hug,
+	inStance,
 	inTwoHands,
 	nod,
 	pictureOf,
@@ -20,7 +21,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import {
 	board,
@@ -41,9 +42,20 @@ import { improves } from "../scene/spotScene";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4014, () => {
-	const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
 	/** Her hands are below its face. */
 	const inArms = inTwoHands(swaddled(), 0.24, 0.24);
+	/** She stands behind the father's head. */
+	const small = inTwoHands(resized(swaddled(), 0.8), 0.24, 0.24);
+	const aunt = (withBaby: boolean) =>
+		pictureOf(
+			`aunt ${withBaby}`,
+			withBaby
+				? inStance(doll("woman-curly-hair", { clothes: "frock", top: "green", holds: small }), {
+						handL: [24, 110],
+						handR: [-4, 158],
+					})
+				: doll("woman-curly-hair", { clothes: "frock", top: "green" }),
+		);
 	/** Some cry, sleep or laugh. They are all wrapped alike: whoever takes one is seen with that one. */
 	const MOODS = ["crying", "toothless", undefined, "calm", "fearful"] as const;
 	const faces = MOODS.map((face) => portrait("baby", 100, { face }));
@@ -63,8 +75,7 @@ export default level(Level4014, () => {
 				box(0, 0, 160, 410, "#b5713f", 6) +
 				box(12, 12, 136, 398, "#9bdcff") +
 				box(12, 290, 136, 120, "#86bf8c") +
-				hang(aunt, 66, 219, 0.85) +
-				(withBaby ? hang(swaddled(), 106, 190, 0.5) : ""),
+				hang(aunt(withBaby), 66, 219, 0.85),
 		),
 		face: { x: -52, y: 60, width: 76, height: 76 },
 	});

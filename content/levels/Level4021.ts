@@ -199,7 +199,7 @@ export default level(Level4021, () => {
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: BEHIND, handR: BEHIND, lean: 9, head: 12 },
+							{ handL: [84, 24], handR: BEHIND, lean: 9, head: 12 },
 							{ face: "sly", watches: "down left" },
 						),
 						"4021_14": rage(),
@@ -230,7 +230,7 @@ export default level(Level4021, () => {
 					stages("dian_ti_an_niu", 8, floors).at(0, 440),
 					thing("", TROLLEY).at(-296, -300),
 					he,
-					ridesOn(twoLooks("koudai", pocket(true), pocket(false)).at(176, -150).scaled(0.8), he, "body"),
+					ridesOn(twoLooks("koudai", pocket(true), pocket(false)).at(192, -156).scaled(0.74), he, "body"),
 					she,
 					thing("bao", icon("handbag", 140)).at(-140, -196),
 					...fingersOver(she),

@@ -20,7 +20,7 @@ import { at, box, disc, drawing, hang, line, markup, picture, shape, times } fro
 import { blackboard, board, chair, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver, on } from "../scene/landing";
+import { on } from "../scene/landing";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -113,11 +113,11 @@ export default level(Level4055, () => {
 		picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait())),
 	);
 
-	/** He has hold of the real one, and compares. */
-	const compares = handsOn(posing({ lean: 12, head: 4 }, { watches: "down left", talks: true }), {
-		left: [-40, -176],
-		right: [22, -92],
-	});
+	/** He compares it with the real one. */
+	const compares = handsOn(
+		posing({ handL: [30, 30], lean: 12, head: 4 }, { watches: "down left", talks: true }),
+		{ right: [22, -92] },
+	);
 	/** Beside it he holds what it is like. */
 	const singsWith = (thing: Picture): Motion => {
 		return keeping(compares, { thing, thingSide: "right" });
@@ -258,7 +258,6 @@ export default level(Level4055, () => {
 					// He sings about them: whoever moves them means that line.
 					on("nv", area("bian_zi_L", -254, -150, 70, 170)),
 					on("nv", area("bian_zi_R", -74, -150, 70, 170)),
-					...fingersOver(singer, "L"),
 					thing("", table({ width: 350, height: 190 })).at(-164, -396),
 					thing("maoyi", JUMPER).anchor(0.5, 1).at(-164, -166).scaled(0.9, 0.6),
 					thing("maoyi2", JUMPER).anchor(0.5, 1).at(-164, -166).scaled(0.9).hidden(),

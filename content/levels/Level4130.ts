@@ -201,7 +201,9 @@ export default level(Level4130, () => {
 				moving("lie_wen", crack({ width: 140, height: 130 }), {
 					breaks: shake(),
 					open: still({ shows: gap() }),
-				}).at(420, 40),
+				})
+					.at(427, 40)
+					.scaled(0.8),
 
 				person(
 					"nz",
@@ -330,7 +332,7 @@ export default level(Level4130, () => {
 				},
 				glasses: {
 					look: "glasses",
-					at: [420, 90],
+					at: [420, 80],
 					lands: { at: [0, 325], size: 130, on: "mst", part: "face" },
 					plays: cheer({ thing: null }),
 					hint: "地上的锤子拖到右边的墙缝，再把眼镜给怪物",

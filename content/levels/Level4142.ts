@@ -210,7 +210,7 @@ export default level(Level4142, () => {
 				person(
 					"man",
 					"man",
-					{ clothes: "robe", top: "sky", trim: "white", wears: icon("teddy-bear", 110) },
+					{ clothes: "robe", top: "sky", trim: "white", holds: icon("teddy-bear", 110) },
 					{ idle: sleep(), wakes: rage() },
 				)
 					.at(DOOR, -130)

@@ -142,7 +142,12 @@ export default level(Level4201, () => {
 		"woman-surfing-light",
 	];
 	/** They hang on strings. */
-	const string = picture("string for photos", 760, 60, () => line("M0 6Q380 96 760 6", "#f4ead8", 5));
+	const string = picture(
+		"string for photos",
+		760,
+		60,
+		() => line("M8 8Q380 96 752 8", "#f4ead8", 5) + disc(8, 8, 7, "#8a5a35") + disc(752, 8, 7, "#8a5a35"),
+	);
 	const peg = picture(
 		"clothes peg",
 		14,
@@ -302,7 +307,7 @@ export default level(Level4201, () => {
 				nvshengbao: {
 					look: "handbag",
 					plays: sweat,
-					lands: { at: [-86, 129], size: 114, on: "nv", part: "handL" },
+					lands: { at: [-86, 84], size: 114, on: "nv", part: "handL" },
 					hint: "手提包给她，沉得很",
 					says: "负重训练！包里全是口红。",
 				},

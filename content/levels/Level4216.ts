@@ -156,9 +156,9 @@ export default level(Level4216, () => {
 	const trail = picture(
 		"trail of smoke",
 		400,
-		730,
+		800,
 		() =>
-			faint(0.8, shape("M90 730Q70 420 256 186L280 198Q160 430 182 730z", "#fff1e8")) +
+			faint(0.8, shape("M90 800V730Q70 420 256 186L280 198Q160 430 182 730V800z", "#fff1e8")) +
 			at(266, 194, at(-38, -166, markup(rocket), 0.36), 1, 32),
 	);
 	const smoke = icon("dashing-away", 120);
@@ -259,7 +259,7 @@ export default level(Level4216, () => {
 			place: rooftop({ seed: 2, time: "dusk" }),
 			things: (acts) => [
 				banner("只许成功", 0, 690),
-				thing("trail", trail).at(-150, 235).hidden(),
+				thing("trail", trail).at(-150, 200).hidden(),
 				thing("scorch", scorch).at(-215, -215).hidden(),
 				thing("pad", pad).at(-215, -170),
 				group(

@@ -1,13 +1,15 @@
 import { Level4251 } from "../../game/subLevelCode4/Level4251";
 import {
-	bust,
 	cheer,
 	cry,
 	dance,
+	doll,
 	drink,
 	eat,
 	greet,
+	halfOf,
 	hit,
+	inStance,
 	laugh,
 	lowHat,
 	posing,
@@ -115,11 +117,12 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 	);
 
 	/** Granny on her way, down to the sill. */
-	const outside = picture(
+	const outside = halfOf(
 		"granny outside",
-		150,
-		238,
-		() => box(0, 180, 150, 58, "#9a6be0") + markup(bust("old-woman", 150, { top: "purple" })),
+		inStance(
+			doll("old-woman", { clothes: "tunic", top: "purple", face: "happy", holds: icon("basket", 120) }),
+			{ handR: [82, 120] },
+		),
 	);
 
 	/** The lamp tells who is in granny's clothes. */
@@ -241,10 +244,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				thing("", cupboard({ width: 130, height: 140, drawers: true })).at(312, -95),
 				thing("", bareLamp).at(322, 30),
 				// Behind the window no shadow falls on her.
-				thing("out", outside)
-					.at(158, 341)
-					.holding(thing("", icon("basket", 74)).at(66, -19))
-					.hidden(),
+				thing("out", outside).at(158, 341).scaled(0.77).hidden(),
 				thing("", icon("spider-web", 190)).at(-310, 436),
 				thing("", rail).at(-50, 440),
 				nearer(

@@ -258,7 +258,7 @@ export default level(Level4260, () => {
 				group(
 					"pic1",
 					thing("", facade({ only: [], time: "dusk" })),
-					thing("", door({ width: 230, height: 420, color: "#7c9a6e" })).at(-190, -60),
+					thing("", door({ width: 200, height: 366, color: "#7c9a6e" })).at(-190, 53),
 					[-230, 0, 230].map((x) =>
 						thing("", windowFrame({ width: 150, height: 170, time: "dusk" })).at(x, 520),
 					),

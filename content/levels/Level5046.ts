@@ -78,6 +78,8 @@ export default level(Level5046, () => {
 				shape("M340 212Q352 204 366 212L470 244L350 246Q334 232 340 212z", "#f08a3c"),
 				shape("M344 234L470 244L350 246z", "#c9622a"),
 				[548, 606].map((y) => disc(345, y, 15, "#34395c") + disc(341, y - 5, 4, "#8d95c9")).join(""),
+				// What his medal hangs on goes round his neck.
+				line("M284 336L308 404M378 336L354 404", "#94404a", 25),
 				shape("M206 282Q346 350 490 278L500 322Q350 394 198 326z", "#2c8f9e"),
 				shape("M206 282Q346 350 490 278L494 298Q348 370 202 302z", "#49b6c2"),
 				shape("M420 336L474 318L506 452L446 464z", "#2c8f9e"),

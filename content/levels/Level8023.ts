@@ -380,16 +380,16 @@ export default level(Level8023, () => {
 					{ clothes: "overalls", top: "sky", shadow: false },
 					{
 						...moves,
-						idle: posing(STIFLES, { face: "laughing", watches: "right" }),
-						say: posing(STIFLES, { face: "laughing", talks: true }),
-						wipes: posing(STIFLES, { face: "happy" }),
+						idle: posing(STIFLES, { face: "laughing", watches: "right", carries: true }),
+						say: posing(STIFLES, { face: "laughing", talks: true, carries: true }),
+						wipes: posing(STIFLES, { face: "happy", carries: true }),
 						cheers: cheer,
 					},
 				)
 					.at(-212, -140)
 					.scaled(1.18),
 				// Before her hand: a finger takes it wherever it is seen.
-				item("haimian", icon("sponge", 110)).at(-44, 142),
+				item("haimian", icon("sponge", 110)).at(-36, 186),
 				thing("", gondola).at(-212, 555).scaled(1.05, 1.1),
 				thing("eaves", eaves).at(0, 610),
 				grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
