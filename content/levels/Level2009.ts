@@ -297,7 +297,11 @@ export default level(Level2009, () => {
 					.at(268, 205)
 					.scaled(0.66)
 					.size(190, 500)
-					.holding(thing("", cloud({ width: 260, height: 110 })).at(0, 4))
+					.holding(
+						thing("", cloud({ width: 260, height: 110 })).at(0, 4),
+						// What she mixes stands on another one.
+						thing("", cloud({ width: 230, height: 96 })).at(-292, -106),
+					)
 					.hidden(),
 				thing("yao", potion("purple", "#8a3fd0", "#c99cf5"))
 					.at(75, 190)

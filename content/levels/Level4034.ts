@@ -211,7 +211,6 @@ export default level(Level4034, () => {
 					.at(306, -170)
 					.scaled(0.95)
 					.hidden(),
-				thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
 				nearer(
 					person(
 						"nv_1",
@@ -250,6 +249,7 @@ export default level(Level4034, () => {
 						.scaled(1.42),
 					1.1,
 				),
+				thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
 			],
 			speaker: "nv_1",
 			questions: [

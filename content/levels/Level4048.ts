@@ -68,8 +68,8 @@ export default level(Level4048, () => {
 		130,
 		() =>
 			hang(toned(icon("old-key", 120), "#2f7be0", 0.85), 65, 65) +
-			disc(40, 88, 17, "#fffaf0") +
-			disc(62, 98, 12, "#fffaf0"),
+			disc(96, 24, 16, "#fffaf0") +
+			disc(76, 20, 11, "#fffaf0"),
 	);
 	const suitcase = (isOpen: boolean) =>
 		picture(

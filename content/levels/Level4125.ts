@@ -169,13 +169,15 @@ export default level(Level4125, () => {
 					.at(FIRST - 268, 330)
 					.scaled(0.8),
 				// The moon is behind the two who have waited longest.
-				thing("", moonWindow).at(FIRST + 40, 238),
+				thing("", moonWindow)
+					.at(FIRST - 14, 238)
+					.scaled(0.84),
 				thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(SECOND + 255, -466),
 				// It is seen from its own part of the hall, not from the middle: mirrored, it shows its front alone.
 				thing("", table({ width: 130, height: 90, cloth: "#a83a5a" }))
 					.at(FIRST + 298, -412)
 					.scaled(-1, 1),
-				thing("", board({ width: 220 })).at(FIRST + 254, 276),
+				thing("", board({ width: 204 })).at(FIRST + 267, 276),
 				thing("", softLight("candlelight on the couple", 860, 900, "#ffc98a", 0.75)).at(FIRST, -130),
 				nightWindow(SECOND - 230),
 				thing("", painting({ motif: "free", width: 170, height: 210, ground: "#9c86b8" }))
@@ -260,7 +262,7 @@ export default level(Level4125, () => {
 				area("beside chuanglian", THIRD + 290, 150, 20, 20),
 				// He hangs there upside down: his words stand beside him.
 				area("bat on the curtain", THIRD + 280, 84, 130, 140).inSight(),
-				area("up the curtain", THIRD + 215, 200, 20, 20),
+				area("up the curtain", THIRD + 215, 240, 20, 20),
 				area("below the curtain", THIRD + 165, -250, 20, 20),
 				guest("student", "man-student", { clothes: "shirt", top: "sky" }),
 				// A groom, and late.

@@ -287,7 +287,7 @@ export default level(Level4141, () => {
 			things: (acts) => [
 				towed("周五快来", 10),
 				thing("", noFeeding)
-					.at(-226, 44)
+					.at(-200, 44)
 					.holding(words("禁止喂怪物", 36, [190, 44], 0xffffff).at(0, 46)),
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
@@ -63,7 +63,17 @@ export default level(Level4242, () => {
 	);
 	/** With the bulb gone, the whole room is gloomier, and the flame burns cold. */
 	const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1200 });
-	const candlelight = shining(onCord(icon("candle", 100)), { ...SCREEN, reach: 620 });
+	/** On a dish that hangs by two chains: the cord is well above the flame. */
+	const hungCandle = picture(
+		"candle on a hanging dish",
+		100,
+		150,
+		() =>
+			line("M50 2L20 138M50 2L80 138", "#8a7a6a", 4) +
+			hang(icon("candle", 90), 50, 90) +
+			box(15, 134, 70, 12, "#6b4a3a", 6),
+	);
+	const candlelight = shining(onCord(hungCandle), { ...SCREEN, reach: 620 });
 	const stone = gravestone({ width: 110, height: 130 });
 	const coffin = picture("coffin on its end", 180, 250, () =>
 		at(90, 128, hang(icon("coffin", 250), 0, 0), 1, 40),

@@ -236,7 +236,7 @@ export default level(Level4246, () => {
 				thing("", handle).at(306, 218),
 				thing("", unlit(lens)).at(0, 352),
 				[1, 2, 3, 4, 5].map(guest),
-				thing("piao", icon("ticket", 90)).turned(-20).at(96, 96).hidden(),
+				thing("piao", icon("ticket", 90)).turned(-20).at(88, 150).hidden(),
 				person(
 					"nan1",
 					"man-police-officer",

@@ -238,7 +238,7 @@ export default level(Level4267, () => {
 				},
 				chatou: {
 					look: cordPlug(),
-					at: [336, 128],
+					at: [318, 38],
 					onto: "chazuo",
 					hint: "上铺最右边有个黑插头，拖到墙上的插座",
 					says: "电热毯通电了！谁也别叫我下床！",

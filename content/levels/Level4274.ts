@@ -76,9 +76,11 @@ export default level(Level4274, () => {
 								.slice(1)
 								.filter((one) => typeof one === "string")
 								.map((one, i) =>
-									one === "fly" || one === "fire"
-										? thing("", icon(one, 88)).at(i * 76 - (one === "fly" ? 10 : 104), 74)
-										: thing("", icon(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
+									one === "fly"
+										? thing("", icon(one, 88)).at(i * 76 - 10, 74)
+										: one === "fire"
+											? thing("", icon(one, 72)).at(i * 46 - 46, 32)
+											: thing("", icon(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
 								),
 						),
 				),

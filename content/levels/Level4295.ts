@@ -98,7 +98,7 @@ export default level(Level4295, () => {
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4295, {
-			place: livingRoom({ only: ["window"], time: "dusk", freeCorners: true }),
+			place: livingRoom({ only: ["window"], plain: true, time: "dusk", freeCorners: true }),
 			isFixed: true,
 			things: (acts) => [
 				motto("阖家团圆", "red"),

@@ -53,6 +53,8 @@ export default level(Level7012, () => {
 			shape("M0 84Q280 24 550 54T1100 74V480H0z", "#b9b5d6"),
 			oval(530, 150, 80, 26, "#8f8ac0"),
 			cutTo(470, 20, 130, 130, at(60, 80, hang(icon("mobile-phone", 130), 0, 0), 1, 20)),
+			// Dust lies round its foot.
+			shape("M466 162Q478 146 500 150Q520 138 546 146Q574 142 592 162Q530 178 466 162z", "#a8a3cb"),
 		].join(""),
 	);
 

@@ -44,7 +44,7 @@ export class Level4253 extends ItemTableFrame {
 			spineName: "naima",
 			begins: [
 				hide("shou stays"),
-				moveAll(0.5, { hou1: { x: 178 }, naima: { x: -262 } }),
+				moveAll(0.5, { hou1: { x: 178 }, naima: { x: -250 } }),
 				loop("hou1", "drives"),
 				loop("naima", "sits"),
 			],
