@@ -46,8 +46,8 @@ export default level(Level1012, () => {
 			line("M22 190Q58 226 108 212", "#a81f2c", 19) +
 			line("M22 188Q58 222 108 208", "#e8434c", 13) +
 			disc(64, 222, 10, "#ffcf4a") +
-			line("M100 206Q152 150 180 20", "#a81f2c", 12) +
-			line("M100 206Q152 150 180 20", "#e8434c", 7),
+			line("M100 206Q142 150 155 26", "#a81f2c", 12) +
+			line("M100 206Q142 150 155 26", "#e8434c", 7),
 	);
 
 	/** Under the dog that is far away on the hill. */

@@ -162,7 +162,7 @@ export default level(Level4031, () => {
 	const laptop = icon("laptop", 84);
 
 	/** Held like a flag: lunch! */
-	const CHOPSTICKS = byHandle(icon("chopsticks", 130), -0.13, 0.4);
+	const CHOPSTICKS = byHandle(icon("chopsticks", 130), -0.22, 0.4);
 	/** Left behind for the deputy. */
 	const cap = picture(
 		"cap of a guard",

@@ -146,7 +146,7 @@ export default level(Level4035, () => {
 						{ clothes: "sporty", top: "teal", bottom: "navy", build: "fat", skin: "red", face: "tired" },
 						{
 							...acts("nan"),
-							idle: posing({ handL: [62, 30], handR: [100, 60] }, { face: "worried", watches: "left" }),
+							idle: posing({ handL: [62, 30], handR: [40, 112] }, { face: "worried", watches: "left" }),
 							glad: laugh(),
 							screams: cry(),
 							shocked: keeping(shock(), { handR: [112, 96] }),

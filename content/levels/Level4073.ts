@@ -220,7 +220,14 @@ export default level(Level4073, () => {
 			hang(icon("sewing-needle", 76), 200, 82) +
 			hang(icon("yarn", 76), 190, 146),
 	);
-	const hand = picture("hand", 44, 44, () => disc(22, 22, 21, "#ffdcbf"));
+	/** Its fingers lie over the rim. */
+	const hand = picture("hand on a rim", 56, 56, () =>
+		[
+			oval(20, 29, 17, 21, SKIN),
+			line("M22 12H40M22 23H46M22 34H46M22 45H40", SKIN, 11),
+			line("M30 17.5H42M30 28.5H47M30 39.5H42", "#eab58f", 2.5),
+		].join(""),
+	);
 	/** They come from behind the tin, on which his hands lie. */
 	const sleeves = picture("arms round the tin", 400, 220, () =>
 		[-1, 1]
@@ -401,7 +408,8 @@ export default level(Level4073, () => {
 					"open tin",
 					thing("", sleeves).at(0, 60),
 					thing("", opened),
-					[-141, 141].map((x) => thing("", hand).at(x, -15)),
+					thing("", hand).at(-138, -15),
+					thing("", hand).at(138, -15).mirrored(),
 				)
 					.at(150, -60)
 					.scaled(0.84)

@@ -39,9 +39,10 @@ export default level(Level4164, () => {
 		"hot spring",
 		400,
 		300,
+		// Behind its rim.
+		[icon("palm-tree", 130), 345, 92],
 		[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
 		[icon("hot-springs", 84), 200, 214],
-		[icon("palm-tree", 130), 345, 70],
 	);
 	const palm = picture(
 		"palm in a pot",
@@ -91,7 +92,12 @@ export default level(Level4164, () => {
 		220,
 		530,
 		() =>
-			hang(icon("rainbow", 210), 110, 92) +
+			["#f26b5e", "#ffb347", "#ffe066", "#6cc56f", "#5a9be0"]
+				.map((color, i) =>
+					line(`M${14 + i * 11} 172A${96 - i * 11} ${96 - i * 11} 0 0 1 ${206 - i * 11} 172`, color, 12),
+				)
+				.join("") +
+			[20, 46, 174, 200].map((x, i) => disc(x, 176 - (i % 2) * 4, 19, "#ffffff")).join("") +
 			shape("M66 36H154Q150 300 172 526H48Q70 300 66 36z", "#6fc3ee") +
 			[84, 110, 136]
 				.map((x) => line(`M${x} 50Q${x} 300 ${110 + (x - 110) * 1.5} 510`, "#d8f3ff", 8))

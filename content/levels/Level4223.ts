@@ -20,6 +20,7 @@ import {
 	think,
 	wider,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { laid } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
@@ -123,7 +124,7 @@ export default level(Level4223, () => {
 
 	/** What comes out of him instead of the ring, and where on the floor it stays. */
 	const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
-		tuo_xie: [icon("thong-sandal", 124), -66, -232],
+		tuo_xie: [flat(icon("thong-sandal", 130), 60), -46, -222],
 		fa_piao: [icon("receipt", 120), 62, -236],
 		yu_gang: [fishBowl(), 0, -272],
 		ying_bi: [coins, 140, -308],

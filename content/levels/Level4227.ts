@@ -7,7 +7,6 @@ import {
 	FOLDED_ARMS,
 	give,
 	motion,
-	point,
 	posing,
 	rage,
 	runOff,
@@ -129,7 +128,10 @@ export default level(Level4227, () => {
 						"nv2",
 						"girl",
 						{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
-						{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
+						{
+							idle: breathe({ face: "shocked" }),
+							points: posing({ handL: [88, 112], head: 4 }, { face: "sly", looks: "left" }),
+						},
 					)
 						.at(62, -146)
 						.scaled(1.02)

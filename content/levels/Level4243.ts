@@ -66,7 +66,7 @@ export default level(Level4243, () => {
 		[
 			at(60, 105, markup(icon("crown", 120))),
 			...[0, 14, 28].map((x) =>
-				line(`M${206 - x} 180q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
+				line(`M${198 - x} 204q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
 			),
 		].join(""),
 	);

@@ -169,7 +169,7 @@ export default level(Level4258, () => {
 					.at(HIS_PLACE, -215)
 					.scaled(1.06),
 				consort,
-				on("huanhuan", stages("naicha", 10, cup).at(-180, -105), "handL"),
+				on("huanhuan", stages("naicha", 10, cup).at(-160, -105), "handL"),
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				twoLooks("dian_nao", computer(false), computer(true)).at(-300, -196),
@@ -188,7 +188,8 @@ export default level(Level4258, () => {
 				},
 				kongtiao: {
 					look: airConditioner(),
-					plays: shiver(),
+					// He comes back without it.
+					plays: { ...shiver(), usesUp: true },
 					hint: "空调给皇上，吹走他",
 					says: "哪来的妖风？朕去关窗！",
 				},

@@ -4,7 +4,19 @@ import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, line, type Markup, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	line,
+	type Markup,
+	markup,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { electricFan, fanBlades, fanHeater, fence, hairDryer, towel } from "../kit/things";
 import { vacuumCleaner } from "../kit/things/cleaners";
 import { level } from "../level";
@@ -80,10 +92,20 @@ export default level(Level4263, () => {
 		}),
 	);
 	const smears = picture({ name: "smears on a pane", flies: true }, 560, 360, () =>
-		line(
-			"M60 80Q160 40 240 90M320 250Q420 210 500 270M90 270Q150 300 230 260M360 90Q430 60 500 100",
-			"#ffffff",
-			16,
+		// As a cloth leaves them.
+		faint(
+			0.6,
+			times(3, (i) =>
+				at(
+					0,
+					i * 13 - 13,
+					line(
+						"M60 80Q160 40 240 90M320 250Q420 210 500 270M90 270Q150 300 230 260M360 90Q430 60 500 100",
+						"#ffffff",
+						5,
+					),
+				),
+			),
 		),
 	);
 	const cardboard = picture({ name: "cardboard on the pane", flat: true }, 178, 100, () =>

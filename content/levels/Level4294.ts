@@ -77,7 +77,15 @@ export default level(Level4294, () => {
 
 	const ENTRANCE = { width: 170, height: 290, color: "#7a5a8c" } as const;
 	/** Who has heard of it, from the door on. */
-	const QUEUE = ["dog", "poodle", "cat", "dog", "black-cat", "poodle", "goose"] as const;
+	const QUEUE = [
+		["dog", 120],
+		["poodle", 170],
+		["cat", 140],
+		["dog", 180],
+		["black-cat", 140],
+		["poodle", 200],
+		["goose", 130],
+	] as const;
 
 	/** What didn't go in any more lies on top and beside it. */
 	const FULL_BIN = combined(
@@ -183,12 +191,12 @@ export default level(Level4294, () => {
 				improves("zhihe", BOX, icon("couch-and-lamp", 330)).at(214, -190),
 				group(
 					"dui",
-					QUEUE.map((look, i) => {
+					QUEUE.map(([look, size], i) =>
 						// The last one is still in the door.
-						if (!i) return thing("", icon(look, 120)).at(268, 104);
-						const size = [150, 180, 210][i % 3];
-						return thing("", icon(look, size)).at(388 - i * 110, size * 0.72 - 564);
-					}),
+						i
+							? animal("", look, { size }).at(388 - i * 110, -520 + (i % 2) * 20)
+							: thing("", icon(look, size)).at(268, 104),
+					).reverse(),
 				).hidden(),
 				improves("laji", bananaPeel(), SWEPT).at(-315, -128),
 				exchanged("laoshu", "rat", "cat", -300, -262, 116),

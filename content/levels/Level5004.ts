@@ -23,7 +23,11 @@ export default level(Level5004, () => {
 		"baby bottle behind a newspaper",
 		144,
 		190,
-		() => at(41, 37, hang(icon("baby-bottle", 84), 0, 0), 1, 152) + hang(icon("newspaper", 144), 72, 118),
+		() =>
+			at(41, 37, hang(icon("baby-bottle", 84), 0, 0), 1, 152) +
+			hang(icon("newspaper", 144), 72, 118) +
+			// His fingers.
+			stroke("M7 122H20M5 134H22M7 146H20M124 122H137M122 134H139M124 146H137", "#ffe0c8", 10),
 	);
 
 	/** It holds on to a strap, as everybody should. */

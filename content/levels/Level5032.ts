@@ -56,7 +56,7 @@ export default level(Level5032, () => {
 		{ top: "orange", pose: "sits", shadow: false },
 		laugh(),
 	).scaled(0.38);
-	const bather = folk("man-bald", -230, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.86);
+	const bather = folk("man-bald", -230, -276, { clothes: "trunks", shadow: false }, laugh()).scaled(0.86);
 	const sleeper = folk(
 		"man-blonde-hair",
 		288,

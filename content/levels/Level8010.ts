@@ -158,7 +158,7 @@ export default level(Level8010, () => {
 						.at(-210, -215)
 						.scaled(1.2),
 					thing("name plate", plate)
-						.at(158, -136)
+						.at(236, -192)
 						.hidden()
 						.holding(words("领导", 44, [120, 50], 0xc22f2b)),
 					group(

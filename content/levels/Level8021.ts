@@ -105,7 +105,7 @@ export default level(Level8021, () => {
 	const bunting = higher(
 		thing(
 			"",
-			picture("string of flags", 800, 60, () => line("M0 0Q400 64 800 0", "#fff6e4", 7)),
+			picture("string of flags", 1000, 96, () => line("M0 0Q500 100 1000 0", "#fff6e4", 7)),
 		)
 			.at(0, 506)
 			.holding(flags),

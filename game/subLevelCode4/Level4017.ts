@@ -104,7 +104,7 @@ export class Level4017 extends MapStepFrame {
 			show("baby"),
 			hide("belly", "warm towel", "pen"),
 			takeOff("nan", "shou_tao"),
-			moveTo("nan", 0, { x: -345, y: -470 }),
+			moveTo("nan", 0, { x: -352, y: -520 }),
 			loop("nan", "idle3"),
 			loop("lp", "idle2"),
 		),

@@ -75,7 +75,8 @@ export class Level4254 extends ItemTableFrame {
 				meanwhile(wait(1), sound("boom"), show("dong")),
 			],
 		}),
-		shitou: does(moveBy("shitou", 0.5, { x: -96, y: -24 })),
+		// It rolls off the table.
+		shitou: does(moveBy("shitou", 0.6, { x: -200, y: -30, angle: 120 }), hide("shitou")),
 		yaoshi: {
 			answerId: 0,
 			speakId: 14,

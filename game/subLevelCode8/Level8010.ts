@@ -31,7 +31,7 @@ export class Level8010 extends RoundDuelFrame {
 	];
 	protected override closing = [
 		together(
-			[moveTo("name plate", 0.5, { x: -165, y: -14 })],
+			[moveTo("name plate", 0.5, { x: -165, y: -236 })],
 			[moveTo("role1", 0.5, { x: -165 })],
 			...["armchair", "role2"].map((his) => [moveBy(his, 0.5, { x: -55 })]),
 		),
