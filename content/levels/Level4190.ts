@@ -401,12 +401,12 @@ export default level(Level4190, () => {
 						{ clothes: "uniform", top: "red", shadow: false, pose: "sits", knees: "right" },
 						{
 							idle: posing(
-								{ handL: [-50, 40], handR: [66, 40], lean: -8 },
+								{ handL: [-66, 62], handR: [92, 62], lean: -8 },
 								{ face: "alarmed", watches: "right", carries: true },
 							),
 							"4190_36": eat({ thing: icon("shortcake") }),
 						},
-					).at(190, -200),
+					).at(168, -200),
 				).hidden(),
 				person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 					.at(620, -215)
