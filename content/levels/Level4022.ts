@@ -201,7 +201,7 @@ export default level(Level4022, () => {
 					{ clothes: "apron", top: "yellow" },
 					{
 						idle: posing(
-							{ handL: [112, 236], handR: [70, 44], lean: 4 },
+							{ handL: [66, 34], handR: [70, 44], lean: 4 },
 							{ watches: "left", face: "laughing" },
 						),
 					},

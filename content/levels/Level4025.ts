@@ -289,7 +289,7 @@ export default level(Level4025, () => {
 					{ clothes: "shirt", top: "blue", wears: beltEnd },
 					{
 						idle: posing(
-							{ handL: [104, 196], handR: [40, 120], lean: -8, head: -4 },
+							{ handL: [26, 130], handR: [40, 120], lean: -8, head: -4 },
 							{ looks: "left", face: "fearful" },
 						),
 						glad: laugh,
@@ -350,7 +350,7 @@ export default level(Level4025, () => {
 			items: {
 				daoju_she: {
 					look: snake,
-					at: [-212, 230],
+					at: [-184, 236],
 					hint: "树上的花蛇，给树上的姑娘",
 					says: "蛇和老虎，我选蛇！",
 				},

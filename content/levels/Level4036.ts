@@ -347,10 +347,11 @@ export default level(Level4036, () => {
 				)
 					.at(262, -430)
 					.scaled(0.92),
+				// It lies in the soup, behind the rim.
+				group("cai", ...places.map(([x, y]) => slotAt(x, y, 66))).at(10, -284),
 				twoLooks("guobian", rim(RED), rim(GREEN)).at(10, -340),
 				// What is held over the soup is meant for it.
 				area("guoRect", 10, -270, 450, 390),
-				group("cai", ...places.map(([x, y]) => slotAt(x, y, 66))).at(10, -284),
 				thing("", steam).at(10, -200).faded(170),
 				thing("", live).at(-262, -212),
 				animal(

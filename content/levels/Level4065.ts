@@ -70,7 +70,9 @@ export default level(Level4065, () => {
 			`${what.name} on a rope`,
 			size,
 			height + 34,
-			() => line(`M${size / 2} 0V44`, "#b98a52", 6) + hang(what, size / 2, 34 + height / 2, scale),
+			() =>
+				line(`M${size / 2} 0V${34 + height / 2}`, "#b98a52", 6) +
+				hang(what, size / 2, 34 + height / 2, scale),
 		);
 	};
 	/** It is tied round his waist. */

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
 import {
+	bust,
 	cheer,
 	cry,
 	garment,
@@ -245,15 +246,16 @@ export default level(Level4071, () => {
 		"photo of a bankrupt",
 		432,
 		290,
-		() => hang(portrait("man-beard", 210), 216, 150) + hang(icon("sweat-droplets", 80), 330, 80),
+		() =>
+			hang(bust("man-beard", 190, { top: "yellow" }), 216, 171) + hang(icon("sweat-droplets", 80), 330, 80),
 	);
 	const famous = picture(
 		"photo of a hero",
 		432,
 		290,
 		() =>
-			hang(portrait("man-beard", 190), 120, 160) +
-			hang(portrait("ninja", 170), 310, 170) +
+			hang(bust("man-beard", 176, { top: "yellow" }), 110, 180) +
+			hang(bust("ninja", 160, { top: "black" }), 310, 190) +
 			hang(icon("trophy", 84), 216, 247) +
 			line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
 	);

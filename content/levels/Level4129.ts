@@ -166,7 +166,7 @@ export default level(Level4129, () => {
 					.at(146, -262)
 					.scaled(1.2)
 					.holding(
-						kept("buoy", wornBuoy(), -14, 112),
+						kept("buoy", wornBuoy(), -6, 112),
 						kept("cream", cream, 34, 326),
 						kept("snorkel", icon("diving-mask", 150), 34, 316).turned(-8),
 						kept("sunglasses", icon("sunglasses", 150), 30, 318).turned(-8),

@@ -329,7 +329,7 @@ export default level(Level4131, () => {
 					{ clothes: "frock", top: "rosy", holds: gown },
 					{
 						// Upright, or she stands before the bride's face.
-						idle: posing({ handL: [40, 230], handR: [86, 70], lean: -5 }, { looks: "left" }),
+						idle: posing({ handL: [74, 40], handR: [86, 70], lean: -5 }, { looks: "left" }),
 						"4131_13": push({ side: "left" }),
 					},
 					238,

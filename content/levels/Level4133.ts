@@ -72,7 +72,7 @@ export default level(Level4133, () => {
 		3: eat({ thing: icon("ear-of-corn") }),
 		4: holding(
 			icon("folding-hand-fan", 140),
-			posing({ handR: [84, 176], handL: [70, 42], lean: 3 }, { face: "tired" }),
+			posing({ handR: [74, 140], handL: [70, 42], lean: 3 }, { face: "tired" }),
 		),
 	};
 	/** Where each couple stands, and how large: in each half of the hall one dances right in front, and two on the stage. */

@@ -10,6 +10,7 @@ import {
 	keeping,
 	type MotionOptions,
 	motion,
+	nod,
 	portrait,
 	posing,
 	push,
@@ -324,7 +325,7 @@ export default level(Level4139, () => {
 									animal(
 										"ren4",
 										portrait("boy", 108),
-										{ shadow: false, hand: [-0.72, -0.36] },
+										{ shadow: false, hand: [-0.3, -0.45] },
 										acts("ren4"),
 									).at(-14, 0),
 								),
@@ -389,7 +390,7 @@ export default level(Level4139, () => {
 					choices: [
 						{
 							look: "fishing-pole",
-							plays: keeping(still({ face: "happy", thing: null }), { handL: [80, 76], lean: 8 }),
+							plays: keeping(still({ face: "happy", thing: null }), { handL: [50, 108], lean: 8 }),
 							says: [
 								["ren1", "上钩了！好大一条快递！"],
 								["wai_mai", "奶奶，还挂着一个我！！"],
@@ -423,7 +424,11 @@ export default level(Level4139, () => {
 					choices: [
 						{ look: "lollipop", plays: shakeHead, says: "妈妈说，也不能吃陌生人的糖！" },
 						{ look: "teddy-bear", plays: shakeHead, says: "妈妈说，也不能跟陌生的熊说话！" },
-						{ look: "mobile-phone", says: "妈妈说，放门口！您是好叔叔！" },
+						{
+							look: "mobile-phone",
+							plays: nod({ thing: icon("mobile-phone", 62) }),
+							says: "妈妈说，放门口！您是好叔叔！",
+						},
 					],
 				},
 				{

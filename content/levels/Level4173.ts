@@ -4,13 +4,13 @@ import {
 	adore,
 	beHit,
 	breathe,
+	bust,
 	change,
 	comeIn,
 	FOLDED_ARMS,
 	handsOn,
 	hop,
 	type Motions,
-	portrait,
 	posing,
 	shock,
 	still,
@@ -96,8 +96,8 @@ export default level(Level4173, () => {
 		() =>
 			box(0, 0, 130, 130, "#ffffff", 6) +
 			box(10, 10, 110, 90, "#ffd9e6") +
-			hang(portrait("man", 60), 42, 60) +
-			hang(portrait("woman", 60), 88, 60) +
+			hang(bust("man", 52, { top: "green" }), 41, 67.5) +
+			hang(bust("woman", 52, { top: "pink" }), 89, 67.5) +
 			hang(icon("t-rex", 34), 64, 112),
 	);
 

@@ -16,6 +16,7 @@ import {
 	still,
 	think,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
@@ -260,7 +261,7 @@ export default level(Level4179, () => {
 				),
 				thing("", timer).at(284, 400),
 				words("60", 62, [130, 70], 0xff6b5e, "seconds").at(284, 400),
-				thing("money", note).at(-60, -470).above(1).hidden(),
+				thing("money", flat(note, -8)).at(-60, -470).scaled(1.25).above(1).hidden(),
 				grabber(longArm("#474a57", "smooth", "#2d2f3a")),
 				thing("", icon("wastebasket", 120)).at(-322, -330),
 			],

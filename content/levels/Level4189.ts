@@ -16,6 +16,7 @@ import {
 	sneak,
 } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -127,7 +128,7 @@ export default level(Level4189, () => {
 			line("M75 34Q75 20 84 14Q82 2 72 6M75 32L24 56M75 32L126 56", "#8b7a66", 6) +
 			// The nail.
 			disc(77, 11, 6, "#5f5346") +
-			at(5, 32, markup(icon("t-shirt", 140))),
+			at(5, 14, markup(icon("t-shirt", 140))),
 	);
 	const popUp = picture(
 		"pop-up",
@@ -246,7 +247,7 @@ export default level(Level4189, () => {
 					says: "全塞进去了！柜门，求你别开！",
 				},
 				tuoxie: {
-					look: "thong-sandal",
+					look: flat(icon("thong-sandal", 110), 50),
 					at: [-70, -350],
 					onto: "zhang",
 					plays: sneak({ thing: null }),

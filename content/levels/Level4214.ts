@@ -80,9 +80,9 @@ export default level(Level4214, () => {
 		452,
 		() =>
 			faint(0.3, oval(430, 438, 96, 12, "#2a1a3a")) +
-			line("M390 250L196 164", "#dfe6ee", 62) +
-			line("M390 246L196 160", "#ffffff", 54) +
-			at(150, 134, hang(footStocking(), 0, 0, 0.22), 1, -44) +
+			line("M390 250L196 164", "#dfe6ee", 80) +
+			line("M390 246L196 160", "#ffffff", 72) +
+			at(150, 140, hang(footStocking(), 0, 0, 0.22), 1, -62) +
 			line("M402 250L410 366", "#dfe6ee", 62) +
 			line("M398 250L406 362", "#ffffff", 54) +
 			shape("M378 362Q408 376 438 362Q440 402 422 436Q410 444 398 436Q378 402 378 362z", "#ff9db8") +

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4215 } from "../../game/subLevelCode4/Level4215";
+import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import {
 	adore,
@@ -32,6 +33,7 @@ import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
 import { lifeJacket } from "../kit/things/lifeJacket";
 import { plasticBag } from "../kit/things/plasticBag";
+import { wornBuoy } from "../kit/things/wornBuoy";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -63,6 +65,7 @@ export default level(Level4215, () => {
 		92,
 		() => markup(icon("ring-buoy", 92)) + at(50, 2, markup(icon("adhesive-bandage", 36))),
 	);
+	const wornRing = combined(wornBuoy(), [icon("adhesive-bandage", 76), 6, 30]);
 	/** Nothing is wrong with it, but that it sings. */
 	const singingRing = picture(
 		"ring that sings",
@@ -368,7 +371,7 @@ export default level(Level4215, () => {
 					"贴着创可贴的游泳圈给她，不吵",
 					"破了个洞，贴好了！它一声不响，真懂事！",
 					dance(),
-					onHer(6, 107, 215),
+					{ ...onHer(0, 112, 262), look: wornRing },
 				),
 				suliaodai: tray(
 					plasticBag,

@@ -11,6 +11,7 @@ import {
 	swim,
 	walk,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { across } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
@@ -22,6 +23,7 @@ import {
 	dots,
 	drawing,
 	faint,
+	hang,
 	light,
 	line,
 	markup,
@@ -32,6 +34,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { stockings } from "../kit/things";
+import { wornBuoy } from "../kit/things/wornBuoy";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -111,6 +114,9 @@ export default level(Level4232, () => {
 			disc(16, 8, 8, "#ffcf4a") +
 			at(12, 2, markup(icon("pirate-flag", 96))),
 	);
+
+	/** Below the arms of somebody so small. */
+	const roundWaist = picture("lifebelt below the arms", 270, 230, () => hang(wornBuoy(), 135, 170));
 
 	/** It lies on its side, and he sits in it. */
 	const suitcaseBoat = picture("suitcase as a boat", 320, 440, () =>
@@ -376,7 +382,9 @@ export default level(Level4232, () => {
 				moving("yu1", shark, { idle: lurks }).at(176, -357).scaled(0.9),
 				thing("surf", surf).at(0, -262),
 				thing("koudai", pocket).at(266, -205).scaled(0.66).hidden(),
-				thing("shouji", icon("mobile-phone", 120)).at(112, -146).turned(76).scaled(0.7, 1).hidden(),
+				thing("shouji", flat(icon("mobile-phone", 130), 70))
+					.at(112, -160)
+					.hidden(),
 				thing("dravo", screen).at(20, 40).hidden(),
 				thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),
 			],
@@ -400,7 +408,7 @@ export default level(Level4232, () => {
 				haiou: { look: gull, hint: "海鸥给最前面的人，抓稳", says: "麻烦抓稳！我不是鱼，不是鱼！" },
 				hongshu: {
 					look: "roasted-sweet-potato",
-					at: [-304, -142],
+					at: [-306, -170],
 					plays: eat,
 					hint: "背包往上划开，烤红薯给最前面的人",
 					says: "吃了三斤！后面的人，请让一让——噗！",
@@ -422,7 +430,7 @@ export default level(Level4232, () => {
 				youyongquan: {
 					look: "ring-buoy",
 					at: ON_THE_LEAF,
-					plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
+					plays: swim({ look: { wears: roundWaist } }),
 					hint: "乌云拖到鲨鱼头上，再把游泳圈给最前面的人",
 					says: "有鸭子的那种吗？没有？……好吧。",
 				},
@@ -442,7 +450,7 @@ export default level(Level4232, () => {
 				youyongquanLose: {
 					look: "ring-buoy",
 					at: ON_THE_LEAF,
-					plays: shock({ look: { wears: icon("ring-buoy", 210) } }),
+					plays: shock({ look: { wears: roundWaist } }),
 					says: "我的圈！……它当甜甜圈吃了！",
 				},
 			},

@@ -46,7 +46,7 @@ export default level(Level4247, () => {
 
 	/** Everybody waits in his own way. */
 	const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
-		["woman", { clothes: "frock", top: "red" }, wave()],
+		["woman", { clothes: "frock", top: "red" }, breathe()],
 		["man-beard", { top: "green" }, phone()],
 		["girl", { clothes: "uniform", top: "sky" }, hop()],
 		["old-man", { clothes: "tunic", top: "grey" }, sleep()],

@@ -48,6 +48,15 @@ export default level(Level5015, () => {
 				.join("")
 		);
 	});
+	/** Round a long neck, its ends hanging down. */
+	const scarf = picture("scarf round a neck", 90, 104, () =>
+		[
+			line("M54 36L62 92", "#b8323c", 22),
+			line("M12 24Q46 52 78 18", "#e0474f", 25),
+			line("M34 42L26 94", "#e0474f", 23),
+			line("M18 82L36 85", "#ffffff", 6),
+		].join(""),
+	);
 	/** It has the keeper's clothes, and he has the cage. */
 	const ape = (idle: Motion) =>
 		person(
@@ -84,7 +93,7 @@ export default level(Level5015, () => {
 			lastWord: ["ape", "今天参观人类，门票一根香蕉！", "monster"],
 			things: [
 				put("giraffe", 292, 70, 260),
-				differs("围围巾", null, "scarf", 236, 66, 72),
+				differs("围围巾", null, scarf, 234, 66, 72),
 				put(back, -214, -20, 310),
 				instead(
 					animal("ape", "monkey-face", { size: 270 }, { idle: breathe() }).at(-214, -176),
@@ -119,7 +128,7 @@ export default level(Level5015, () => {
 					312,
 					-226,
 					{ face: "friendly", build: "small", top: "blue" },
-					posing({ handL: [26, 146], handR: [60, 12], lean: 5, head: 6 }, { watches: "left" }),
+					posing({ handL: [26, 146], handR: [4, 20], lean: 5, head: 6 }, { watches: "left" }),
 					{
 						看呆了: ["face", { face: "shocked" }, "flushed-face"],
 					},

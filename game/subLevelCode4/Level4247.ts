@@ -61,7 +61,7 @@ export class Level4247 extends ItemTableFrame {
 	protected override closing = [
 		front("nan"),
 		loop("nan", "walks"),
-		moveTo("nan", 0.6, { x: -60, y: -150, scale: 0.8 }),
+		moveTo("nan", 0.6, { x: -60, y: -172, scale: 0.8 }),
 		loop("nan", "4247_13"),
 		say(14),
 		loop("xin_niang", "4247_15"),

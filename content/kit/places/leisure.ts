@@ -255,7 +255,7 @@ export const gym = indoors(
 );
 
 const beam = (x: number, to: number, color: string) =>
-	faint(0.22, shape(`M${x - 24} 300L${to - 130} ${FLOOR + 110}H${to + 130}L${x + 24} 300z`, color));
+	faint(0.22, shape(`M${x - 24} 300L${to - 130} ${FLOOR + 110}a130 26 0 0 0 260 0L${x + 24} 300z`, color));
 
 export const studio = indoors(
 	"studio",
