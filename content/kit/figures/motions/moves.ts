@@ -35,7 +35,7 @@ export const shock = (options: Options = {}): Motion => ({
 
 /** Sways and falls on its back: where there is room, or to `side`. */
 export const faint = (options: Options = {}): Motion => {
-	const lying = { ...LYING, legL: -9, legR: 9 };
+	const lying = { ...LYING, up: -24, legL: -9, legR: 9 };
 	const falls = motion(
 		1.5,
 		options,
@@ -44,7 +44,7 @@ export const faint = (options: Options = {}): Motion => {
 			[0.2, { lean: -7, head: -8 }],
 			[0.42, { lean: 8, head: 10, handR: [120, 90] }],
 			[0.75, { ...lying, handR: [110, 120] }],
-			[0.85, { ...lying, up: 14 }],
+			[0.85, { ...lying, up: -14 }],
 			[1, lying],
 		),
 		{ face: "dazed" },
