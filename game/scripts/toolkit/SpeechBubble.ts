@@ -53,9 +53,9 @@ const LEAST = 120;
 
 /** Seconds until a bubble looks again what it hides, and how much it may hide then: a third of a face. */
 const LOOK = 0.2;
-/** … and at once when a map has been moved so far. */
-const FAR = 150;
 const HIDES = 0.1;
+/** It looks at once when a map has been moved so far. */
+const FAR = 150;
 /** Words can't be read any more when a little of them is hidden. */
 const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
