@@ -6,6 +6,7 @@ import {
 	cheer,
 	comeIn,
 	handsOn,
+	keeping,
 	laugh,
 	phone,
 	point,
@@ -284,7 +285,8 @@ export default level(Level4202, () => {
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
-					plays: sneak(),
+					// The farmer sleeps right beside her.
+					plays: keeping(sneak(), { handL: [84, 40] }),
 					hint: "红薯给假人，当脚",
 					says: "红薯当脚，走路还冒热气。",
 				},

@@ -152,7 +152,7 @@ export default level(Level8012, () => {
 						).hidden(),
 					),
 					thing("z9", film("zany-face", "head"))
-						.at(165, 52)
+						.at(165, 4)
 						.scaled(1.25)
 						.holding(thing("", arm).at(122, 490))
 						.hidden(),
