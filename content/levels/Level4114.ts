@@ -391,7 +391,7 @@ export default level(Level4114, () => {
 						.scaled(1.1),
 					thing("", roundTable({ width: 660, height: 290, depth: 220 })).at(0, -325),
 					thing("", icon("steaming-bowl", 130)).at(-165, -248),
-					thing("", icon("clinking-beer-mugs", 145)).at(178, -242),
+					thing("", icon("beer-mug", 110)).at(178, -242),
 					thing("", icon("pot-of-food", 215)).at(10, -268),
 				)
 					.above(16)

@@ -164,7 +164,12 @@ export default level(Level4130, () => {
 			150,
 			130,
 			() =>
-				shape("M10 70L34 20L70 34L104 8L140 50L126 104L78 122L30 112z", "#7a5a48") +
+				shape("M10 70L34 20L70 34L104 8L140 50L126 104L78 122L30 112z", "#b8694c") +
+				line(
+					"M28 44H132M13 70H132M28 96H124M58 32V42M102 14V42M78 46V68M120 46V68M52 72V94M96 72V94M74 98V118",
+					"#8a4a36",
+					5,
+				) +
 				(thing ? hang(icon(thing, 70), 76, 70) : ""),
 		);
 
@@ -308,7 +313,7 @@ export default level(Level4130, () => {
 				toothbrush: {
 					look: "toothbrush",
 					at: [-490, 130],
-					plays: eat({ thing: icon("toothbrush", 150), sound: "brush" }),
+					plays: eat({ thing: icon("toothbrush", 105), sound: "brush" }),
 					hint: "左边墙上的牙刷给怪物，再笑笑看",
 					says: "刷断两把，牙终于是白的！",
 				},

@@ -206,7 +206,7 @@ export default level(Level4147, () => {
 					{ face: "shocked", watches: "left", carries: true },
 				),
 				sobs: posing(
-					{ handL: [72, 192], handR: [76, 238], lean: 8, head: 6 },
+					{ handL: [72, 192], handR: [18, 116], lean: 8, head: 6 },
 					{ face: "wailing", looks: "left" },
 				),
 			},

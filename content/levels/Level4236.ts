@@ -1,6 +1,7 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
 import { dance, eat, greet, handsOn, posing, shock } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
@@ -195,7 +196,7 @@ export default level(Level4236, () => {
 					.scaled(1.12),
 				improves("chouti", cabinet(), cabinet(slip), cabinet(boots)).at(-296, -264).scaled(0.86),
 				improves("di_ban", walkingBoots, leftOnFloor("thong-sandal")).at(-112, -262),
-				thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
+				thing("piao", flat(combined(icon("ticket", 96), [icon("ticket", 96), 34, 22])))
 					.at(262, -150)
 					.scaled(1.2)
 					.hidden(),

@@ -189,7 +189,7 @@ export default level(Level4256, () => {
 					{ top: "sky", build: "small" },
 					{
 						...acts("nan"),
-						idle: posing({ handL: [120, 190], handR: [60, 60], lean: 4 }, { face: "sly", looks: "up" }),
+						idle: posing({ handL: [100, 122], handR: [60, 60], lean: 4 }, { face: "sly", looks: "up" }),
 						caught: shock(),
 					},
 					{ toufa: { hat: HAIR } },
@@ -201,6 +201,8 @@ export default level(Level4256, () => {
 					thing("", openSky()),
 					thing("", house({ style: "block", floors: 5, width: 640, height: 1000 })).at(-30, 140),
 					thing("", YARD).at(0, -360 - 300),
+					// Beside her, the door would be no higher than her knee.
+					thing("", icon("potted-plant", 150)).at(36, -330),
 					// It is tied to a table in there.
 					thing("", opening("#5f6b8a")).at(160, 366).scaled(0.72),
 					thing("", TIE).at(170, 28),

@@ -1,5 +1,5 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer, posing } from "../kit/figures";
+import { breathe, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -99,6 +99,9 @@ export default level(Level5020, () => {
 		].join(""),
 	);
 
+	/** One hand is at the stick. */
+	const SELFIE = posing({ handL: [98, 226], handR: [96, 200] }, { face: "happy", carries: true });
+
 	/** He looks at what the robot has. */
 	const sulks = (head: number) =>
 		posing(
@@ -125,12 +128,12 @@ export default level(Level5020, () => {
 				put(wake, -288, 184, 160),
 				// He fishes in another river.
 				wearer(
-					onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-46, 196).scaled(0.36),
+					onlooker("father", "man", { clothes: "tshirt", top: "white" }, SELFIE).at(-46, 196).scaled(0.36),
 					sought("VR钓鱼", vrGoggles(), -46, 322, 65),
 				),
 				put(boatOnly("canoe"), -32, 246, 162),
 				put(waterline, -32, 184, 198),
-				sought("船上自拍", selfieStick(), 22, 292, 56),
+				sought("船上自拍", selfieStick(), 8, 353, 56),
 				sought("水上飞人", flyer, 110, 236, 76),
 				// Its bucket is full, and the line pulls again.
 				sought("钓上单车", sharedBike(), 232, 146, 190, 38),

@@ -93,7 +93,7 @@ export default level(Level7008, () => {
 					{ clothes: "apron", top: "purple", holds: icon("thong-sandal", 126), holdsIn: "right" },
 					{
 						idle: posing(
-							{ handL: [112, 110], handR: [136, 208], lean: 12, head: 4 },
+							{ handL: [112, 110], handR: [136, 208], lean: 5, head: 6 },
 							{ face: "angry", watches: "left" },
 						),
 						marvels: posing(
