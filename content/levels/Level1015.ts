@@ -3,6 +3,7 @@ import { cheer, dance, laugh, posing, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -131,7 +132,7 @@ export default level(Level1015, () => {
 				put("coconut", -276, 184, 64),
 				put("whale", 302, 62, 116),
 				thing("", surf).at(306, 8),
-				put("speedboat", 196, 132, 62),
+				put(boatOnly("speedboat"), 196, 132, 62),
 				thing("", surf).at(196, 109).scaled(0.56),
 				inDepth(
 					carrying(

@@ -9,7 +9,7 @@ import { effect } from "../kit/sounds";
 import { dumbbell } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { ridesOn } from "../scene/landing";
+import { fingersOver, ridesOn } from "../scene/landing";
 import { person } from "../scene/people";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -366,7 +366,7 @@ export default level(Level4068, () => {
 		],
 		yaling: [
 			"mu_nai_yi",
-			[-84, 130],
+			[-110, 76],
 			dumbbell(),
 			96,
 			"剪刀拖到绷带上，点胳膊的石膏，再点哑铃",
@@ -374,7 +374,7 @@ export default level(Level4068, () => {
 		],
 		xigua: [
 			"mu_nai_yi",
-			[30, 52],
+			[34, 38],
 			"watermelon",
 			96,
 			"剪刀拖到绷带上，点腿上的石膏，再点西瓜",
@@ -446,6 +446,8 @@ export default level(Level4068, () => {
 						.at(x, y)
 						.scaled(SIZE);
 				});
+				/** What is in his hand has his fingers round it. */
+				const fist = (who: Thing) => fingersOver(who, "L");
 				/** What is at his head goes along with it. */
 				const onHead = (one: Thing, who: Who) => {
 					const owner = people.find(({ name }) => name === who);
@@ -459,7 +461,9 @@ export default level(Level4068, () => {
 						.filter(([, [who]]) => row.includes(who))
 						.map(([name, [who, place, look, size]]) => {
 							const seen = typeof look === "string" ? icon(look, size) : look;
-							return onHead(placed(name, who, place, seen, size / Math.max(seen.width, seen.height)), who);
+							const one = placed(name, who, place, seen, size / Math.max(seen.width, seen.height));
+							if (name === "yaling") one.holding(people.filter((own) => own.name === who).flatMap(fist));
+							return onHead(one, who);
 						}),
 					Object.entries(OVER)
 						.filter(([, [who]]) => row.includes(who))

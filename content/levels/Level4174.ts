@@ -1,11 +1,12 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { cheer, motion, portrait, posing, swing } from "../kit/figures";
-import { hung } from "../kit/handle";
+import { hung, laid } from "../kit/handle";
 import { hardHat } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { boatOnly } from "../kit/things/boats";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -76,8 +77,8 @@ export default level(Level4174, () => {
 
 	/** One hand stays on the handlebar; the other one shows what he has got, where no mirror is before it. */
 	const waves = motion(1, { face: "laughing" }, (share, _, length) => ({
-		handL: [130, 176 + 16 * swing(share, length, 0.5)],
-		handR: [146, 134],
+		handL: [140, 141 + 4 * swing(share, length, 0.5)],
+		handR: [131, 138],
 		clings: true,
 		head: 8 + 3 * swing(share, length, 1),
 	}));
@@ -199,6 +200,10 @@ export default level(Level4174, () => {
 			box(0, 0, 380, 92, "#ffffff", 16) +
 			box(7, 7, 366, 78, "#2f8a5f", 11),
 	);
+	/** It lies on his hand, and not on water. */
+	const boat = picture({ name: "sailing boat", held: laid(0.46) }, 140, 102, () =>
+		at(0, 0, markup(boatOnly("sailboat")), 1.4),
+	);
 	/** Knitted, warm and red: what a swallow needs least in the south. */
 	const longJohns = picture(
 		{ name: "long johns", held: hung() },
@@ -252,7 +257,7 @@ export default level(Level4174, () => {
 							wrong4: { hat: hardHat() },
 							right5: { holds: icon("world-map", 120), holdsIn: "left" },
 							wrong5: { holds: icon("snail", 110), holdsIn: "left" },
-							right6: { holds: icon("sailboat", 130), holdsIn: "left" },
+							right6: { holds: boat, holdsIn: "left" },
 							wrong6: { holds: icon("anchor", 130), holdsIn: "left" },
 							right7: { holds: longJohns, holdsIn: "left" },
 							wrong7: { holds: icon("socks", 110), holdsIn: "left" },

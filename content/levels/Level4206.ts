@@ -194,7 +194,7 @@ export default level(Level4206, () => {
 				},
 				snake: {
 					look: "snake",
-					lands: { at: [-83, 210], size: 87, on: "nv", part: "body" },
+					lands: { at: [-30, 200], size: 84, on: "nv", part: "body" },
 					plays: shiver({ length: 2 }),
 					hint: "蛇给她，当树枝",
 					says: "蛇先生，您好凉快……您是真的吗？！",

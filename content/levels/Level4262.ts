@@ -32,6 +32,7 @@ import { frost } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thermometer } from "../scene/thermometer";
 import { area, group, nearestLast, thing } from "../scene/thing";
 
@@ -316,6 +317,8 @@ export default level(Level4262, () => {
 				area("at men", 300, -226, 170, 130),
 			],
 			tray: { columns: 5 },
+			// All round her are faces: there is room on the blanket.
+			bubbles: [bubble("nv5", -4, -76, { below: true })],
 			speaker: "nv1",
 			items: {
 				zhuantou: {

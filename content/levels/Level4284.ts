@@ -321,7 +321,7 @@ export default level(Level4284, () => {
 				},
 				weiba: {
 					look: "monkey",
-					at: [315, -205],
+					at: [318, -288],
 					plays: takes,
 					hint: "热狗给女孩，猴子就来了，把猴子也给她",
 					says: "尾巴也借我！……要两根香蕉？",

@@ -4,7 +4,7 @@ import { screensOf, WIDTH } from "./sizes";
 
 /** The edge of a carved corner, down from the beam. */
 const CORNER = "M0 190H330Q322 226 280 228Q214 232 190 262Q166 296 96 296Q60 298 52 330Q46 352 0 352";
-/** Its bars, which meet at right angles and leave room for a flower. */
+/** Its bars, which meet at right angles and leave room for a knob. */
 const BARS =
 	"M40 190V262H0M40 226H0M86 190V292M86 240H40M132 190V224H86M132 224H176V190M132 224V286M176 224V266M222 190V236M222 212H176M268 190V226M0 300H52";
 
@@ -17,7 +17,7 @@ export function fretwork(site: Site, color: string): Markup {
 		line(BARS, wood, 8) +
 		line(CORNER, dark(wood, 0.14), 15) +
 		`<path transform="translate(-1 -4)" d="${CORNER}" fill="none" stroke="${light(wood, 0.25)}" stroke-width="4"/>` +
-		`<path d="M109 258m-15 0a15 15 0 1 1 0 .1M20 281m-12 0a12 12 0 1 1 0 .1" fill="${mix(wall, "#d9a23c", 0.6)}"/>`;
+		`<path d="M109 258m-22 0a22 22 0 1 1 0 .1M20 281m-18 0a18 18 0 1 1 0 .1" fill="${wood}"/>`;
 	const first = (width - WIDTH) / 2;
 	const left = screensOf(width).map((screen) => screen * WIDTH);
 	return (
