@@ -173,7 +173,7 @@ export default level(Level1023, () => {
 						},
 					),
 					thing("", caught).at(116, 20),
-					carrying(boy, { right: sought("手电筒", "flashlight", 8, 58, 104, -76) }),
+					carrying(boy, { right: sought("手电筒", "flashlight", 42, 119, 104, -76) }),
 					[
 						thing("table", table({ width: 350, height: 130 })).at(190, -400),
 						thing("television", television(screen)).at(286, -284),

@@ -202,7 +202,7 @@ export default level(Level4041, () => {
 					.at(-10, -170)
 					.scaled(0.9)
 					.holding(
-						thing("koudai", POCKET).at(28, 118),
+						thing("koudai", POCKET).at(42, 154),
 						thing("shouji", icon("mobile-phone", 96)).at(-136, 226).hidden(),
 					),
 				quarrels("you_che", FUEL, 1).at(-184, -380).scaled(0.88),

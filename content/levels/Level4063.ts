@@ -213,15 +213,16 @@ export default level(Level4063, () => {
 			[128, 134],
 		]),
 	);
+	/** He is wrapped in it from fin to fin, one corner tucked in. */
 	const TOWEL = picture(
 		"bath towel",
-		200,
-		120,
+		190,
+		150,
 		() =>
-			shape(
-				"M10 22Q100 -14 190 22L198 108Q176 118 160 104L152 52Q100 30 48 52L40 104Q24 118 2 108z",
-				"#7cc6f2",
-			) + line("M6 88Q24 96 42 86M158 86Q176 96 195 88", "#ffffff", 9),
+			shape("M8 10Q95 30 182 10Q176 76 180 138Q95 158 10 138Q14 76 8 10z", "#7cc6f2") +
+			line("M12 120Q95 140 178 120", "#ffffff", 9) +
+			line("M122 24Q112 84 120 146", "#5aa9dc", 5) +
+			line("M12 14Q95 34 178 14", "#a9dcf8", 6),
 	);
 	/** As it lies there: folded twice, with its stripes and its fringe. */
 	const FOLDED = picture(
@@ -247,6 +248,10 @@ export default level(Level4063, () => {
 	});
 	/** Grandfather's, with a patch. */
 	const SUIT = combined(icon("coat", 290), [icon("adhesive-bandage", 54), 58, -62]);
+	/** Below his mouth, and filled with fish. */
+	const SUIT_ON_HIM = picture("coat on a catfish", 290, 400, () =>
+		at(0, 110, markup(SUIT) + shape("M109 54Q145 42 181 54L143 119z", "#94a8bb")),
+	);
 	const HORROR = combined(television({ width: 150, on: true }), [wholePerson("man-vampire", 96), 0, 10]);
 	/** He jumps, and is thinner when he comes down. */
 	const frightened = shock({ thing: null });
@@ -335,7 +340,7 @@ export default level(Level4063, () => {
 							xiongji: { wears: MUSCLES },
 							kongbu: {},
 							yujin: { wears: TOWEL },
-							laoyifu: { wears: SUIT },
+							laoyifu: { wears: SUIT_ON_HIM },
 						},
 					)
 						.at(-190, -232)
@@ -345,7 +350,7 @@ export default level(Level4063, () => {
 				thing("didi", BABY).at(308, -212).hidden(),
 				// Not a scale is left there.
 				thing("shine", icon("sparkles", 100)).at(-160, -130).hidden(),
-				animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
+				animal("mao", "cat", { size: 165 }, { idle: adore() }).at(10, -215).hidden(),
 			],
 			speaker: "nianyujing",
 			questions: [

@@ -91,6 +91,16 @@ export default level(Level4121, () => {
 			line("M7 68L37 68M93 68L123 68", "#5fa8e0", 9) +
 			line("M30 34Q65 8 100 34", "#e3edf5", 6),
 	);
+	/** Both ends hang down before him. */
+	const towelRoundNeck = picture(
+		"towel round his neck",
+		118,
+		130,
+		() =>
+			shape("M16 4Q59 34 102 4L116 24Q110 60 112 126H78L80 48Q59 58 38 48L40 126H6Q8 60 2 24z", "#ffffff") +
+			line("M8 104H39M79 104H111", "#5fa8e0", 9) +
+			line("M14 22Q59 54 104 22", "#e3edf5", 6),
+	);
 	/** What he has on, as it hangs there afterwards. */
 	const hook = () =>
 		line("M75 40V26Q75 12 86 14Q96 18 88 28", "#8a5a35", 7) + line("M75 40L20 74H130z", "#b97840", 9);
@@ -194,7 +204,7 @@ export default level(Level4121, () => {
 				maojin: {
 					look: wetTowel,
 					plays: adore(),
-					lands: { at: [0, 206], size: 136, on: "nan", part: "body" },
+					lands: { at: [0, 200], size: 136, on: "nan", part: "body", look: towelRoundNeck },
 					hint: "白毛巾给他，围脖子上",
 					says: "湿毛巾！嘶——冒烟了？",
 				},

@@ -98,7 +98,7 @@ export default level(Level8013, () => {
 							),
 						120,
 					),
-					thing("helicopter", icon("helicopter", 170)).at(-262, 400).hidden(),
+					thing("helicopter", icon("helicopter", 140)).at(-262, 494).hidden(),
 					nearer(
 						group(
 							"che",
@@ -113,14 +113,14 @@ export default level(Level8013, () => {
 								{ top: "black", holds: pistol, holdsIn: "left" },
 								{
 									idle: posing(
-										{ handL: [96, 176], handR: [58, 104], lean: 3 },
+										{ handL: [106, 216], handR: [58, 104], lean: 3 },
 										{ face: "sly", watches: "left" },
 									),
 									idle2: rage({ length: 1.4 }),
 									shi_bai: cry,
 								},
 							)
-								.at(266, -176)
+								.at(284, -222)
 								.scaled(0.8),
 							thing("", dashboard).at(-98, -6),
 							thing("wheel", wheel).at(-42, 4),

@@ -191,6 +191,19 @@ export default level(Level8035, () => {
 				box(0, 0, width, height, "#8fb4ee", Math.min(44, height / 3.4)) +
 				box(12, 4, width - 24, 22, "#c8dbfa", 11),
 		);
+	/** His shoulder, his hip and his feet are seen under it. */
+	const quiltOverHim = picture(
+		"quilt over somebody who lies",
+		250,
+		182,
+		() =>
+			shape(
+				"M16 180Q0 180 2 130Q-6 6 48 2Q84 -2 110 8Q130 4 150 14Q178 26 192 58Q204 78 222 72Q248 68 249 108V146Q248 180 214 180z",
+				"#8fb4ee",
+			) +
+			shape("M16 180Q0 180 2 130Q-6 6 48 2Q22 24 24 110Q24 160 36 180z", "#c8dbfa") +
+			line("M110 12Q90 66 100 120M192 60Q172 92 178 132M62 46Q54 78 58 104", "#7fa3dd", 5),
+	);
 	const nightcap = picture(
 		"nightcap",
 		180,
@@ -298,7 +311,7 @@ export default level(Level8035, () => {
 					)
 						.at(-150, -138)
 						.scaled(0.75),
-					thing("", blanket(250, 172)).at(-49, -72),
+					thing("", quiltOverHim).at(-49, -72),
 					thing("", icon("electric-plug", 70)).at(78, -320).turned(-90),
 					thing("", bed({ width: 220, height: 150 })).at(-35, -265),
 					thing("asleep", off).at(-35, -170).scaled(0.62),

@@ -55,8 +55,8 @@ export default level(Level8048, () => {
 		),
 		{ face: "stuffed", look: { hat: thrown } },
 	);
-	/** She would rather be on the ground: her maid takes hold of her. */
-	const HOLDS_HER = { handL: [168, 112], handR: [-134, 82], lean: 12, head: -4 } as const;
+	/** Her maid is at a loss, and leaves in sight who comes through the gate. */
+	const AT_A_LOSS = { handL: [150, 250], handR: [40, 60], lean: 6, head: -4 } as const;
 	const EMPRESS = { clothes: "robe", top: "gold", trim: "red" } as const;
 	/** An open hand, as it pats. */
 	const open = picture(
@@ -188,8 +188,8 @@ export default level(Level8048, () => {
 							{ clothes: "robe", top: "mint", trim: "white" },
 							{
 								upright: breathe({ face: "friendly" }),
-								idle: posing(HOLDS_HER, { watches: "up left", carries: true }),
-								say: posing(HOLDS_HER, { face: "alarmed", talks: true, carries: true }),
+								idle: posing(AT_A_LOSS, { watches: "up left" }),
+								say: posing(AT_A_LOSS, { face: "alarmed", talks: true }),
 								...listening,
 								wrong: breathe({ face: "scared" }),
 								pats: hit({ length: 0.9, side: "left" }),

@@ -66,9 +66,9 @@ export class Level4275 extends ItemTableFrame {
 					hide("girl"),
 					loop("door", "idle"),
 					// There is nothing on it any more: it makes room.
-					moveTo("zhuozi", 0, { x: 48, y: -290, scale: 0.35 }),
+					moveTo("zhuozi", 0, { x: -60, y: -336, scale: 0.8 }),
 					// The gifts would lie over it.
-					moveTo("lu", 0, { x: -315, y: -296, scale: 0.6 }),
+					moveTo("lu", 0, { x: -300, y: -306, scale: 0.95 }),
 				),
 				loop("shizhong", "idle"),
 				say(11),
