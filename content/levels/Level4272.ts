@@ -8,6 +8,7 @@ import {
 	eat,
 	give,
 	handsOn,
+	keeping,
 	type Look,
 	point,
 	posing,
@@ -320,7 +321,8 @@ export default level(Level4272, () => {
 				huoba: {
 					look: torch,
 					lands: onRock(1, "fire"),
-					plays: shock,
+					// Upright: he leans into nobody's face.
+					plays: (held) => keeping(shock(held), { lean: 0 }),
 					hint: "火把给大胡子",
 					says: [
 						["nan1", "火把！热乎乎，亮堂堂！"],

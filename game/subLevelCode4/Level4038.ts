@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, moveTo, now, say, show, turn } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveTo, now, offGround, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Where the first rung is, and how far the next. */
 const FOOT = -340;
@@ -42,6 +42,7 @@ export class Level4038 extends MapStepFrame {
 			return [
 				moveTo(`rung ${key}`, 0, { y }),
 				show(`rung ${key}`),
+				offGround("nv"),
 				loop("nv", "climb"),
 				// The higher she is, the farther away.
 				moveTo("nv", 0.5, { y, scale: 1.6 - 0.05 * this.count }),

@@ -64,9 +64,11 @@ export class Level4082 extends ItemTableFrame {
 		sound("glass"),
 		wait(0.8),
 		inTheDark(
-			hide("tizi", "shade", "gou", "tianchuang"),
+			hide("tizi", "gou", "tianchuang"),
 			show("wutai"),
 			moveTo("nan", 0, { x: -150, y: -300 }),
+			// What was below his pile is his own now.
+			moveTo("shade", 0, { x: -128, y: -306, scale: 0.85 }),
 			moveTo("nv", 0, { x: 20, y: -300 }),
 			moveTo("xiao_chou", 0, { x: 215, y: -300 }),
 			loop("nan", "dazed"),
