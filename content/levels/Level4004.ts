@@ -351,7 +351,7 @@ export default level(Level4004, () => {
 					look: flat(icon("hammer", 110), 60),
 					held: icon("hammer", 100),
 					at: [96, UPPER + 34],
-					says: [["nai_nai", "咣！……原来底下有个盖子。"]],
+					says: [["nai_nai", "咣！……\n底下有盖子。"]],
 				},
 			},
 			voices: {

@@ -286,7 +286,8 @@ export default level(Level4172, () => {
 					"shade",
 					picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
 				)
-					.at(0, -345)
+					.at(-90, -368)
+					.scaled(0.74, 1)
 					.hidden(),
 				// All that he has got, as one sees it from the front.
 				group(

@@ -28,7 +28,7 @@ export class Level4105 extends MapStepFrame {
 		baicai: boiled("baicai", 15),
 		zhizhuwang: boiled("zhizhuwang", 16),
 		jinzhengu: boiled("jinzhengu", 17, "mt"),
-		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 92 })), stays: true },
+		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 54 })), stays: true },
 		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true, speakId: 26 },
 		// It is no use to pull at what has roots.
 		dong: remark(24, { when: () => !this.given.has("shaozi>dong") }),
