@@ -1,4 +1,5 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
+import { byHandle } from "../kit/byHandle";
 import { cheer, handsOn, posing, push, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -426,6 +427,8 @@ export default level(Level4012, () => {
 				[-24, 100, 38].map((x) => thing("", flame(66)).at(x, -60)),
 				thing("huo", blaze).at(62, 140).scaled(0.86),
 				thing("", wokInside).at(38, -14).scaled(0.86),
+				inWok(),
+				thing("guo", wok).at(38, -14).scaled(0.86),
 				// She was told not to look round.
 				person(
 					"ma",
@@ -444,7 +447,7 @@ export default level(Level4012, () => {
 				person(
 					"ba",
 					"man-cook",
-					{ clothes: "apron", top: "red", holds: longLadle(), hat: singed },
+					{ clothes: "apron", top: "red", holds: byHandle(longLadle(), 0, -0.06), hat: singed },
 					{
 						idle: handsOn(
 							posing({ handL: [88, 60], lean: 1, head: 4 }, { watches: "right", face: "fearful" }),
@@ -457,9 +460,6 @@ export default level(Level4012, () => {
 				)
 					.at(-156, -305)
 					.scaled(1.2),
-
-				inWok(),
-				thing("guo", wok).at(38, -14).scaled(0.86),
 				thing("qi", steam).at(20, 162).hidden(),
 				twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 				twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),

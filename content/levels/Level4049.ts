@@ -176,7 +176,7 @@ export default level(Level4049, () => {
 				group(
 					"tian",
 					thing("", VIEW).at(-195, 232),
-					twoLooks("shuigang", jar({ width: 110, height: 130 }), DISPENSER).at(-300, 226),
+					twoLooks("shuigang", jar({ width: 110, height: 130 }), DISPENSER).at(-300, 201),
 					thing("guzi", icon("sheaf-of-rice", 140)).at(-100, 240),
 					thing("huoche", icon("delivery-truck", 150)).at(-90, 222).hidden(),
 				).hidden(),

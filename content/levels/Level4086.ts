@@ -214,7 +214,7 @@ export default level(Level4086, () => {
 						{ clothes: "tshirt", top: "orange" },
 						{
 							idle: posing(
-								{ handL: [70, 190], handR: [90, 150], lean: -4 },
+								{ handL: [14, 96], handR: [90, 150], lean: -4 },
 								{ face: "laughing", watches: "left" },
 							),
 							"4086_1": drink({ thing: icon("baby-bottle", 100) }),

@@ -295,6 +295,14 @@ export default level(Level4119, () => {
 			line("M362 14V34q0 12 12 8", "#8a5a35", 7)
 		);
 	});
+	const extinguisher = picture({ name: "fire extinguisher on its board", furnishes: true }, 130, 176, () =>
+		[
+			box(10, 0, 110, 176, "#9a6a44", 10),
+			box(16, 6, 98, 164, "#c9966a", 7),
+			line("M65 14V30M48 30H82", "#6b4a35", 8),
+			hang(icon("fire-extinguisher", 120), 65, 94),
+		].join(""),
+	);
 	/** Lies open on the desk. */
 	const guestBook = picture(
 		"guest book",
@@ -406,7 +414,7 @@ export default level(Level4119, () => {
 				thing("", signboard({ width: 230, height: 76, style: "plaque" }))
 					.at(-505, 60)
 					.holding(words("本月劳模", 42, [190, 56])),
-				thing("", icon("fire-extinguisher", 120)).at(505, 110),
+				thing("", extinguisher).at(505, 110),
 				thing("", keyRack).at(0, 635),
 				thing("book", guestBook)
 					.at(0, -430)

@@ -219,10 +219,10 @@ export default level(Level4124, () => {
 				hung("lun-tai(4124_2", tyre(), 240, 0),
 				hung("shui-tong(4124_6", "bucket", -165, 70),
 				hung("ya-ling(4124_7", dumbbell(), 180, 75),
-				hung("chui-zi", "hammer", -102, 10),
+				hung("chui-zi", "hammer", -102, 52),
 				thing("hu-la-quan(4124_4", nearHoop).at(-110, -128).hidden(),
 				moving("gou-sheng", onLead, { barks: shake({ sound: "bark" }) })
-					.at(104, -203)
+					.at(104, -252)
 					.inSight()
 					.hidden(),
 			],

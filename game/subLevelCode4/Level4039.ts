@@ -63,7 +63,7 @@ export class Level4039 extends MapStepFrame {
 		...goOut("4039_14"),
 		front("girl"),
 		loop("girl", "walks"),
-		moveTo("girl", 0.7, { x: 104, y: -355, scale: 0.96 }),
+		moveTo("girl", 0.7, { x: 92, y: -355, scale: 1.14 }),
 		loop("girl", "gives"),
 		say(15, 16),
 		wait(0.8),
