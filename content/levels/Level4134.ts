@@ -44,7 +44,11 @@ export default level(Level4134, () => {
 	const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motion, share?: number]>> = {
 		ban_zhang: ["man-student", { top: "blue" }, sleep()],
 		ban_zhu_ren: ["woman-curly-hair", { clothes: "suit", top: "purple" }, talk({ face: "angry" })],
-		xiao_zhang: ["old-man", { clothes: "suit", top: "black" }, shock({ thing: icon("tooth", 78) })],
+		xiao_zhang: [
+			"old-man",
+			{ clothes: "suit", top: "black" },
+			posing({ handL: [40, 60], handR: [26, 92] }, { thing: icon("tooth", 78), face: "shocked" }),
+		],
 		jiao_dao_zhu_ren: ["man-bald", { clothes: "suit", top: "brown" }, fret()],
 		nv1: ["girl", { clothes: "frock", top: "pink" }, wave({ face: "winking" })],
 		nv2: ["woman-red-hair", { clothes: "frock", top: "green" }, turnBack(), 1],

@@ -262,7 +262,7 @@ export default level(Level4194, () => {
 						.at(-20, -250)
 						.scaled(1.25),
 					thing("", table({ width: 420, height: 150 })).at(0, -300),
-					twoLooks("tang", murky, plain).at(60, -130),
+					twoLooks("tang", murky, plain).at(60, -92),
 				),
 			],
 			questions: [

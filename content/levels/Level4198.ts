@@ -35,6 +35,7 @@ export default level(Level4198, () => {
 			times(
 				5,
 				(i) =>
+					line(`M${22 + i * 22} 50v${12 + (i % 2) * 20}`, "#f5b730", 3) +
 					disc(22 + i * 22, 70 + (i % 2) * 20, 12, "#c9ecff") +
 					disc(18 + i * 22, 66 + (i % 2) * 20, 4, "#ffffff"),
 			),

@@ -1,19 +1,6 @@
 import { Level4233 } from "../../game/subLevelCode4/Level4233";
 import { combined } from "../kit/combined";
-import {
-	adore,
-	breathe,
-	cheer,
-	doll,
-	eat,
-	halfOf,
-	posing,
-	pull,
-	push,
-	shake,
-	shock,
-	think,
-} from "../kit/figures";
+import { adore, cheer, doll, eat, halfOf, posing, pull, push, shake, shock, think } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
@@ -160,7 +147,7 @@ export default level(Level4233, () => {
 		"blower at work",
 		100,
 		190,
-		() => at(0, 60, markup(fan)) + line("M26 52V18M50 48V4M74 52V18", "#ffffff", 8),
+		() => at(0, 60, markup(fan)) + line("M26 54V36M50 50V28M74 54V36", "#ffffff", 8),
 	);
 
 	/** What has gone overboard is all right: it sits on a cloud. */
@@ -252,7 +239,7 @@ export default level(Level4233, () => {
 						thing("rag", rag).at(0, 230).hidden(),
 						person("nv1", "woman", FRIENDS[0], {
 							...acts("nv1"),
-							later: breathe(),
+							later: posing({ handL: [34, 72], handR: [46, 60] }),
 							idle: posing(
 								{ handL: [104, 196], handR: [84, 96], lean: 4, head: -4, headUp: 4 },
 								{ face: "alarmed", watches: "up right", carries: true },

@@ -137,6 +137,13 @@ export default level(Level4278, () => {
 		right: [262, 10],
 	});
 
+	const hook = picture(
+		{ name: "hook for a coat", furnishes: true },
+		70,
+		44,
+		() => box(2, 0, 66, 18, "#8a5a35", 7) + line("M35 10V38", "#5b3a2a", 9),
+	);
+
 	return {
 		row: {
 			configId: 4278,
@@ -150,6 +157,7 @@ export default level(Level4278, () => {
 			place: room({ only: [], plain: true, time: "dusk", freeCorners: true }),
 			things: (acts) => [
 				motto("一碰就醒", "old", -150),
+				thing("", hook).at(-318, 252),
 				thing("", DOORWAY).at(196, 20),
 				wearing(
 					person(

@@ -139,7 +139,8 @@ export default level(Level5013, () => {
 			},
 			things: [
 				differs("鲨鱼来了", boat, leaping, -72, 92, 90),
-				put(tree({ style: "palm" }), -148, 60, 170),
+				// It leans, and its foot is seen behind the boy: no shadow lies there beside it.
+				put(tree({ style: "palm" }), -148, 60, 170, 2),
 				theft,
 				differs("伞收了", parasol(true), parasol(false), 250, 76, 230),
 				somebody(

@@ -87,7 +87,7 @@ export default level(Level5035, () => {
 					1.1,
 				),
 				differs("盖了被子", null, blanket({ kind: "blanket" }), -40, -60, 180),
-				differs("袜子收了", "socks", null, 70, 0, 62, 14),
+				differs("袜子收了", "socks", null, 66, -26, 62, 82),
 				differs("地板擦亮", spilt, shine, 36, -184, 130),
 				somebody(
 					"thief",

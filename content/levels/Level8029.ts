@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8029 } from "../../game/subLevelCode8/Level8029";
-import { cheer, cry, eat, laugh, portrait, posing, run, shiver, shock, talk } from "../kit/figures";
+import { cheer, cry, eat, keeping, laugh, portrait, posing, run, shiver, shock, talk } from "../kit/figures";
 import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -146,7 +146,8 @@ export default level(Level8029, () => {
 							{ handL: [58, 118], handR: [40, 50], lean: 4, head: 5 },
 							{ watches: "left", mouth: "grin" },
 						),
-						say: talk,
+						// Her little brother's face is in the way.
+						say: keeping(talk(), { handL: [44, 62] }),
 						screams: shock,
 					},
 				)

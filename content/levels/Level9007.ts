@@ -141,7 +141,7 @@ export default level(Level9007, () => {
 			place: bathroom({ only: [] }),
 			things: [
 				boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
-				waiting("frog", posing({ handL: [6, 150], handR: [6, 150], head: 6, lean: -1 }, { face: "happy" }), {
+				waiting("frog", posing({ handL: [6, 150], handR: [6, 150], head: -4, lean: -3 }, { face: "happy" }), {
 					handL: [6, 110],
 					handR: [6, 110],
 					head: 6,

@@ -210,8 +210,9 @@ export const river = place(
 	(s) => banks(s, 930, 1340),
 	{
 		trees: () =>
-			planted(tree({ height: 380 }), 130, 910) +
-			planted(tree({ height: 330 }), 770, 900) +
+			// Their long shadows would lie on the water.
+			stand(tree({ height: 380 }), 130, 910) +
+			stand(tree({ height: 330 }), 770, 900) +
 			stand(bush(), 450, 910),
 		reeds: () =>
 			[94, 124, 776, 806]
