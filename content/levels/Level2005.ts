@@ -210,8 +210,8 @@ export default level(Level2005, () => {
 						runs: runOff({ face: "happy" }),
 					},
 				)
-					.at(34, -410)
-					.scaled(0.58),
+					.at(52, -410)
+					.scaled(0.74),
 				draggable(improves("mao_tan", blanket, newBlanket), "mao_tan", {
 					drag: { isSuccessHide: true },
 				})

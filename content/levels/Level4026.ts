@@ -1,7 +1,7 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
 import { combined } from "../kit/combined";
-import { cheer, climb, dangle, keeping, lie, portrait, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, doll, halfOf, inStance, keeping, lie, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
@@ -132,6 +132,13 @@ export default level(Level4026, () => {
 			times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
 		].join("");
 	const pane = { width: 230, height: 240 };
+	/** He lives on the fourth floor, and has his mouth full. */
+	const BRUSHING = halfOf(
+		"somebody who brushes his teeth",
+		inStance(doll("man-curly-hair", { clothes: "tunic", top: "mint", holds: icon("toothbrush", 110) }), {
+			handR: [24, 160],
+		}),
+	);
 	const washingLine = (width: number) =>
 		picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
 	const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
@@ -244,9 +251,8 @@ export default level(Level4026, () => {
 					"chuanghu",
 					combined(
 						houseWindow({ ...pane, color: "#9fd0c4" }),
-						[portrait("man-curly-hair", 120), -6, -18],
-						[icon("toothbrush", 84), 30, -68],
-						[icon("bubbles", 44), 2, -58],
+						[BRUSHING, -6, 8, 0.6],
+						[icon("bubbles", 36), -10, -1],
 					),
 					picture(
 						"open window",

@@ -199,6 +199,9 @@ export default level(Level4106, () => {
 					thing("", proud).at(-225, 130),
 					thing("", back).at(440, -62),
 					thing("", proud).at(292, 75).mirrored(),
+					// Their faces.
+					area("", -228, 350, 130, 100).inSight(),
+					area("", 295, 295, 130, 100).inSight(),
 				),
 				thing("", bush({ width: 300, height: 150 })).at(-245, -120),
 				thing("", bush({ width: 330, height: 170 })).at(335, -165),

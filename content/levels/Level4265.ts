@@ -146,7 +146,7 @@ export default level(Level4265, () => {
 				},
 				jiu: {
 					look: "sake",
-					lands: { at: [-94, 136], size: 77, on: "nan1" },
+					lands: { at: [-102, 112], size: 77, on: "nan1", part: "handL" },
 					plays: drink(),
 					hint: "米酒给大胡子雕像，他口渴",
 					says: [
