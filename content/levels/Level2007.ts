@@ -272,8 +272,8 @@ export default level(Level2007, () => {
 				).hidden(),
 				improves("shu_miao", seedling, palm).at(200, -276),
 				["ye_zi1", "ye_zi2"].map((name, i) =>
-					draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
-						.at(146 + i * 92, 330)
+					draggable(thing(name, icon("coconut", 80)), "ye_zi", { drag: { isSuccessHide: true } })
+						.at(164 + i * 74, 322)
 						.hidden(),
 				),
 				person(

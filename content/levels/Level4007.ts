@@ -223,7 +223,7 @@ export default level(Level4007, () => {
 					{ xiang_quan: { wears: dogCollar(230) } },
 				).at(268, -290),
 				// It is down again, and finds her very funny up there.
-				animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe()) }).at(86, -490),
+				animal("mao", "black-cat", { size: 230 }, { idle: watching("up left", breathe()) }).at(60, -490),
 				group("landing", shadowUnder(-168, -506, 190)).hidden(),
 				person(
 					"ren1",

@@ -227,7 +227,7 @@ export default level(Level4043, () => {
 						}),
 						"4043_7": keeping(laugh({ thing: byHandle(NEARER, 0, 0.38), side: "left" }), {
 							handL: [84, 62],
-							handR: [22, 84],
+							handR: [26, 44],
 						}),
 						"4043_6": nod({ face: "friendly" }),
 						// Both arms stay in the picture beside him.

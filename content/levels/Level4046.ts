@@ -1,8 +1,10 @@
 import { Level4046 } from "../../game/subLevelCode4/Level4046";
 import { combined } from "../kit/combined";
 import {
+	BEHIND,
 	cheer,
 	faint,
+	keeping,
 	knock,
 	laugh,
 	phone,
@@ -172,7 +174,7 @@ export default level(Level4046, () => {
 				shouji0: { by: "right" },
 				shouji: {
 					by: "tap",
-					plays: talk({ face: "asleep" }),
+					plays: keeping(talk({ face: "asleep" }), { handL: BEHIND, handR: BEHIND }),
 					hint: "地上的书往右划开，点下面的手机",
 					says: "喂……她不在……她在睡觉……",
 				},

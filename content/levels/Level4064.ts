@@ -193,7 +193,7 @@ export default level(Level4064, () => {
 						idle_lose: laugh(),
 						idle_win: walk(),
 						greets: posing(
-							{ handL: [70, 42], handR: [118, 214], head: -4 },
+							{ handL: [18, 96], handR: [40, 34], head: -4 },
 							{ face: "friendly", watches: "right" },
 						),
 						gives: posing({ handL: [104, 64], handR: [70, 42] }, { face: "friendly", looks: "left" }),

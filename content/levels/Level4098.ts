@@ -6,7 +6,6 @@ import {
 	comeIn,
 	cry,
 	give,
-	greet,
 	type HeadName,
 	type Look,
 	type Motions,
@@ -228,7 +227,7 @@ export default level(Level4098, () => {
 				},
 				redEnvelope: {
 					look: "red-envelope",
-					lands: { at: [-2, 202], size: 67, turned: 10, on: "lao_wai", part: "body" },
+					lands: { at: [38, 186], size: 56, turned: -8, on: "lao_wai", part: "body" },
 					plays: give,
 					hint: "红包给老外，小意思",
 					says: "没什么意思，就是意思意思，别不好意思。",
@@ -250,7 +249,7 @@ export default level(Level4098, () => {
 				trident: {
 					look: trident,
 					lands: { at: [74, -180], size: 210, turned: 12 },
-					plays: greet(),
+					plays: talk(),
 					hint: "右边小孩手里的叉子，拖给老外",
 					says: [
 						["yuan_hua", "咿——呀——啊——啊——啊——咿呀——！"],

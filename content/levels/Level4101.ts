@@ -4,6 +4,7 @@ import {
 	doll,
 	halfOf,
 	inStance,
+	keeping,
 	kneel,
 	laugh,
 	phone,
@@ -135,6 +136,8 @@ export default level(Level4101, () => {
 			at(128, 88, markup(icon("cup-with-straw", 84)), 1, -80)
 		);
 	});
+	/** Her luggage hangs from her hand, before her skirt. */
+	const CARRIES = { handL: [46, -24] } as const;
 	const door1 = { width: 180, height: 390, color: "#b9674a" };
 
 	return {
@@ -161,7 +164,11 @@ export default level(Level4101, () => {
 					"lao_po",
 					"woman",
 					{ clothes: "gown", top: "red", holds: icon("luggage", 170), holdsIn: "left" },
-					{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
+					{
+						idle: keeping(sulk(), CARRIES),
+						"4101_2": keeping(think(), CARRIES),
+						"4101_16": keeping(laugh(), CARRIES),
+					},
 				)
 					.at(292, -150)
 					.scaled(0.8)

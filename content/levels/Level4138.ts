@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
 import { silkScarf } from "../kit/things/silkScarf";
 import { thought } from "../kit/thought";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
@@ -339,10 +340,10 @@ export default level(Level4138, () => {
 					],
 				},
 				fan: {
-					look: icon("folding-hand-fan", 100),
-					at: [385, 68],
+					look: turned(icon("folding-hand-fan", 100), 60),
+					at: [385, 25],
 					plays: work,
-					lands: { at: [4, 172], size: 92, on: "nv" },
+					lands: { look: "folding-hand-fan", at: [4, 172], size: 92, on: "nv" },
 					hint: "右边房车顶上的扇子，给金发姑娘",
 					says: "我都行！就是左边冷，右边热。",
 				},

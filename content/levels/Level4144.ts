@@ -118,15 +118,15 @@ export default level(Level4144, () => {
 	/** Worn as a hat, so that it stays at her lips however she shakes her head; its wide end is at the ears of those below. */
 	const horn = lowHat(
 		466,
-		picture(
-			"brass horn",
-			460,
-			660,
-			() =>
+		picture("brass horn", 460, 660, () =>
+			at(
+				8,
+				14,
 				shape("M226 482L240 504L112 626Q50 602 34 520z", "#c9821f") +
-				shape("M226 482L233 493L76 580Q44 558 34 520z", "#f7cd5a") +
-				at(70, 576, oval(0, 0, 68, 32, "#f2bc45") + oval(0, 3, 56, 23, "#6b3a1a"), 1, 54) +
-				line("M222 474L244 508", "#f7dc8a", 16),
+					shape("M226 482L233 493L76 580Q44 558 34 520z", "#f7cd5a") +
+					at(70, 576, oval(0, 0, 68, 32, "#f2bc45") + oval(0, 3, 56, 23, "#6b3a1a"), 1, 54) +
+					line("M225 479L241 504", "#f7dc8a", 14),
+			),
 		),
 	);
 	/** Where the brows were. */

@@ -6,6 +6,7 @@ import {
 	breathe,
 	doll,
 	type Face,
+	fingersRound,
 	halfOf,
 	inStance,
 	keeping,
@@ -82,6 +83,13 @@ export default level(Level4219, () => {
 		naozhong: icon("alarm-clock", 76),
 	};
 
+	/** His fingers close round it from the side where his arm is. */
+	const cakeInHand = picture(
+		"cupcake in a hand",
+		100,
+		100,
+		() => hang(icon("cupcake", 92), 46, 50) + at(96, 70, fingersRound(), 1.5, 80),
+	);
 	/** A box for toys, deep enough for whoever is noisy: its dark inside, and its front. */
 	const inside = picture("inside of the box", 410, 50, () => box(0, 0, 410, 50, "#5a3826", 8));
 	const chest = picture(
@@ -312,7 +320,7 @@ export default level(Level4219, () => {
 					look: "cupcake",
 					onto: "hai_zi",
 					plays: turns("loving"),
-					lands: { at: [-34, 172], size: 62, on: "hai_zi", part: "head" },
+					lands: { at: [-8, 172], size: 62, on: "hai_zi", part: "head", look: cakeInHand },
 					hint: "纸杯蛋糕给男孩，他饿了",
 					says: "给我留一口……呼……",
 				},

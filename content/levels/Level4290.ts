@@ -195,6 +195,7 @@ export default level(Level4290, () => {
 				bin2: {
 					look: "ice",
 					onto: ["guo", ...HIM],
+					plays: eat,
 					hint: "两块冰：一块给喷火的男人，一块放进火锅",
 					says: "冰块下锅！它不冒泡了，我还冒烟。",
 				},
@@ -238,7 +239,7 @@ export default level(Level4290, () => {
 					look: "hibiscus",
 					onto: HIM,
 					plays: adore(),
-					lands: { at: [50, 190], size: 96, turned: 16, on: "nan", part: "body", look: "wilted-flower" },
+					lands: { at: [46, 184], size: 72, turned: 16, on: "nan", part: "body", look: "wilted-flower" },
 					hint: "粉红色的花给喷火的男人闻闻",
 					says: "好香！……对不起，烤干了。",
 				},

@@ -275,7 +275,7 @@ export default level(Level5002, () => {
 		},
 		{
 			// He would never think of the pig.
-			idle: posing({ lean: 4, head: 8 }, { face: "crying", carries: true }),
+			idle: posing({ lean: 4, head: 8 }, { face: "crying" }),
 			"5002_3": shock({ length: 1.2 }),
 			"5002_5": point({ length: 1, thing: staff, side: "left" }),
 		},

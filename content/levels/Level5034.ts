@@ -60,8 +60,9 @@ export default level(Level5034, () => {
 	const branch = picture(
 		"branch with a cord",
 		200,
-		130,
-		() => line("M192 124Q150 20 8 22", "#7a5030", 11) + line("M24 20V90", "#8a5a3a", 4),
+		230,
+		// It grows out of the trunk, before the leaves.
+		() => line("M192 222Q184 40 8 22", "#7a5030", 12) + line("M24 20V104", "#8a5a3a", 4),
 	);
 
 	/** The bird has left its cage for somebody who doesn't move. */
@@ -93,7 +94,7 @@ export default level(Level5034, () => {
 			alsoSeen: "friend",
 			endings: { grandpa: shakeHead({ face: "sly" }) },
 			things: [
-				put(branch, 160, 236, 200),
+				put(branch, 160, 186, 230),
 				put(cage(), 84, 160, 92),
 				differs("鸟飞了", "parrot", null, 84, 152, 54),
 				somebody(
@@ -114,7 +115,7 @@ export default level(Level5034, () => {
 					-222,
 					{ face: "sly", clothes: "tunic", top: "green" },
 					posing(
-						{ handL: [84, 92], handR: [114, 76], lean: -5, head: 2 },
+						{ handL: [91, 95], handR: [114, 76], lean: -5, head: 2 },
 						{ face: "sly", watches: "right", carries: true },
 					),
 					{},

@@ -30,7 +30,7 @@ export class Level4007 extends WayFrame {
 		show("landing"),
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: -110, y: 44, scale: 0.62 }),
+		moveTo("mao", 0.6, { x: -110, y: 44, scale: 0.88 }),
 		loop("ren1", "shock"),
 		say(13),
 	];
