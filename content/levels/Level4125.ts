@@ -162,7 +162,7 @@ export default level(Level4125, () => {
 				[FIRST, SECOND, THIRD].map((x) =>
 					thing("", carpet({ width: 640, height: 230, color: "#b8324e" })).at(x, -330),
 				),
-				[FIRST, SECOND, THIRD].map((x) => thing("", garland).at(x, 478)),
+				[FIRST, SECOND, THIRD, THIRD + 750].map((x) => thing("", garland).at(x, 478)),
 				Object.entries(HALL_OF).map(([name, x]) => area(`hall of ${name}`, x, 0, 20, 20)),
 				thing("", painting({ motif: "free", width: 170, height: 210, ground: "#b7a6d0" }))
 					.holding(thing("", icon("ghost", 130)))

@@ -1,5 +1,5 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { breathe, cheer, cry, keeping, nod, posing, shakeHead, shock } from "../kit/figures";
+import { breathe, cheer, cry, inTwoHands, keeping, nod, posing, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, disc, hang, oval, picture, resized, shape } from "../kit/shapes";
@@ -159,7 +159,7 @@ export default level(Level4185, () => {
 					{
 						idle: posing(
 							{ handL: [46, 48], lean: 3, head: 6 },
-							{ face: "sly", watches: "left", side: "left", thing: shown },
+							{ face: "sly", watches: "left", side: "left", thing: inTwoHands(shown, 0.3, 0.4) },
 						),
 						nods: keeping(nod(), SHOWS),
 						sighs: keeping(shakeHead(), SHOWS),

@@ -456,7 +456,7 @@ export default level(Level4190, () => {
 						{ clothes: "sporty", top: "sky" },
 						{
 							idle: posing(
-								{ handL: [26, 168], handR: [150, 200], lean: 6, legL: -14, legR: 8 },
+								{ handL: [78, 176], handR: [150, 200], lean: 6, legL: -14, legR: 8 },
 								{ face: "shocked", watches: "up right" },
 							),
 							flees: runOff(),

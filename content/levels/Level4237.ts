@@ -75,7 +75,8 @@ export default level(Level4237, () => {
 						{
 							...acts("nan"),
 							idle: posing(
-								{ handL: [92, 52], handR: [92, 52], lean: -3, head: 4 },
+								// What he has is before him, not at her face.
+								{ handL: [92, 52], handR: [36, 44], lean: -3, head: 4 },
 								{ face: "sly", watches: "right" },
 							),
 							"4237_2": posing({ handL: [92, 52], handR: [92, 52] }, { face: "laughing", watches: "right" }),

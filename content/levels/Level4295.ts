@@ -98,7 +98,7 @@ export default level(Level4295, () => {
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4295, {
-			place: livingRoom({ only: ["window"], plain: true, time: "dusk", freeCorners: true }),
+			place: livingRoom({ only: ["window"], time: "dusk", freeCorners: true }),
 			isFixed: true,
 			things: (acts) => [
 				motto("阖家团圆", "red"),
@@ -160,7 +160,7 @@ export default level(Level4295, () => {
 				),
 				on("nv", area("lalian", 70, -42, 110, 140)),
 				area("ping_di", 70, -206, 150, 80),
-				thing("zhao", PHOTO).at(-84, 405).scaled(0.76).hidden(),
+				thing("zhao", PHOTO).at(-80, 463).scaled(0.76).hidden(),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",
