@@ -22,7 +22,7 @@ import { icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, cloud, longArm, signboard } from "../kit/things";
+import { airConditioner, bush, cloud, longArm, signboard } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -360,6 +360,7 @@ export default level(Level8023, () => {
 						thing("dirt", dirt).at(0, 108),
 					),
 					thing("", street).at(0, -290 - 450 - STOREY * 8),
+					[-330, -190].map((x) => thing("", bush({ width: 230, height: 120 })).at(x, -250 - STOREY * 8)),
 					// The thief didn't get far.
 					person("thief", "ninja", { clothes: "shirt", top: "black" }, { idle: cry })
 						.at(85, -486 - STOREY * 8)

@@ -66,8 +66,20 @@ export function boxOfTanks(name: string, look: BackLook, left: RoomOfBox, right:
 	return [thing("", legs).at(0, -556), thing("", back).at(0, 40)];
 }
 
-/** The block of fluid that lies in the lower tank: it finds its own level. */
-export const IN_LOWER_TANK: LiquidScene["blocks"] = [{ x: 165, y: 231, width: 300, height: 118 }];
+/** The fluid that lies in the lower tank, in blocks as deep as its sloping floor lets them be. */
+export const IN_LOWER_TANK: LiquidScene["blocks"] = (
+	[
+		[-199, 212],
+		[-137, 196],
+		[-75, 181],
+		[-13, 165],
+		[49, 150],
+		[111, 135],
+		[173, 125],
+		[235, 139],
+		[297, 156],
+	] as const
+).map(([x, floor]) => ({ x, y: (238 + floor) / 2, width: 62 * 0.9, height: (238 - floor) * 0.9 }));
 
 /**
  * Two tanks with pins, one above the other, over a wide basin on the left and a narrow one on the right: the upper one
