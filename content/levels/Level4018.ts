@@ -215,7 +215,7 @@ export default level(Level4018, () => {
 				// The last one comes by it, and goes by it.
 				twoLooks("door", door(GATE), door({ ...GATE, open: true })).at(50, 310),
 				// Each row stands a step higher.
-				thing("", broadSteps({ width: 640, height: 330, color: "#cfc4b4" })).at(50, 10),
+				thing("", broadSteps({ width: 680, height: 330, color: "#cfc4b4" })).at(70, 10),
 				crowding([
 					person(
 						"paidui1",

@@ -18,6 +18,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
+import { banknotes } from "../kit/things/banknote";
 import { compact } from "../kit/things/cosmetics";
 import { hairTonic } from "../kit/things/hairTonic";
 import { level } from "../level";
@@ -112,8 +113,8 @@ export default level(Level4035, () => {
 					{ clothes: "uniform", top: "yellow", holds: icon("package", 120) },
 					{ idle: wave() },
 				)
-					.at(275, -160)
-					.scaled(0.8)
+					.at(275, -126)
+					.scaled(0.95)
 					.hidden(),
 				person(
 					"zhifunv",
@@ -211,7 +212,7 @@ export default level(Level4035, () => {
 					choices: [
 						{ look: "ginger-root", says: "头发没长，火锅味先出来了。" },
 						{ look: hairTonic(), says: "说好三天长头发，先长了棵草。" },
-						{ look: "money-with-wings", says: "跑腿小哥两分钟送到，还包邮！" },
+						{ look: banknotes(), says: "跑腿小哥两分钟送到，还包邮！" },
 					],
 				},
 				{

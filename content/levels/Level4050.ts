@@ -286,7 +286,7 @@ export default level(Level4050, () => {
 					look: "movie-camera",
 					onto: ["popo", "xifu"],
 					plays: posing({ handL: [56, 214], handR: [70, 42] }, { face: "shy" }),
-					lands: { at: [255, 432], size: 110 },
+					lands: { at: [4, 432], size: 110 },
 					hint: "摄像机给媳妇，笑一个",
 					says: "在直播？！妈，快，我给您梳梳头！",
 				},

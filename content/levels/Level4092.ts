@@ -455,7 +455,7 @@ export default level(Level4092, () => {
 					choices: [
 						{ look: leeks(), says: "大葱是我表弟，一看就是菜！" },
 						{ look: "hot-pepper", says: "头顶冒火！我是火锅吗？" },
-						{ look: leafy, says: "菠萝叶！今年最流行。" },
+						{ look: leafy, plays: laugh(), says: "菠萝叶！今年最流行。" },
 					],
 				},
 				{

@@ -156,7 +156,7 @@ export default level(Level8010, () => {
 						{ mao: { hat: cat } },
 					)
 						.at(-210, -215)
-						.scaled(1.2),
+						.scaled(1.1),
 					thing("name plate", plate)
 						.at(236, -192)
 						.hidden()

@@ -15,7 +15,6 @@ import {
 	skeleton,
 	sleep,
 	talk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -174,7 +173,8 @@ export default level(Level8021, () => {
 							idle1: breathe,
 							idle2: talk,
 							brushes: talk({ thing: icon("toothbrush", 100), length: 2.4 }),
-							combs: wave({ thing: fork, length: 2.4 }),
+							// She has it in her hand already.
+							combs: talk({ length: 2.4 }),
 							loves: adore({ length: 2.4 }),
 							feasts: talk({ thing: icon("shortcake", 110), face: "happy", side: "left" }),
 							winks: breathe({ face: "winking" }),

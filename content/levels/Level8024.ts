@@ -183,7 +183,7 @@ export default level(Level8024, () => {
 					wrong: afloat(rage()),
 					happy: afloat(cheer({ length: 1, thing: held })),
 				},
-			).at(170, -800 * i + y),
+			).at(188, -800 * i + y),
 		),
 	];
 
@@ -268,7 +268,7 @@ export default level(Level8024, () => {
 							flees: shock,
 						},
 					)
-						.at(-120, -172 + RISEN)
+						.at(-134, -172 + RISEN)
 						.scaled(1.07),
 					1.15,
 				),

@@ -21,7 +21,20 @@ import { billedCap } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { iceLolly } from "../kit/things/iceLolly";
@@ -216,7 +229,11 @@ export default level(Level8036, () => {
 		);
 	/** What lies there has waited long, and shows it; a good word changes its face. */
 	const faces = (what: IconName | Picture, size: number, before: Mood, after: Mood, y = 0, scale = 8) => {
-		const look = typeof what === "string" ? icon(what, size) : what;
+		// Icons keep air below themselves, and would hover.
+		const look =
+			typeof what === "string"
+				? drawing(`${what} on the ground`, size, size * 0.93, () => markup(icon(what, size)))
+				: what;
 		return [faced(look, before, 0, y, scale), { what: faced(look, after, 0, y, scale) }] as const;
 	};
 	const [dumpling, dumplingPleased] = faces("dumpling", 270, "cross", "happy", -20);

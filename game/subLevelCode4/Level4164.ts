@@ -45,7 +45,7 @@ export class Level4164 extends MapStepFrame {
 		lookAt("man"),
 		hear(17),
 		hide("slippers", "splash"),
-		moveTo("man", 0.3, { x: -85 }),
+		moveTo("man", 0.3, { x: -125 }),
 		loop("landlord", "speaks"),
 		say(15),
 		loop("man", "faints"),

@@ -31,9 +31,9 @@ export class Level8010 extends RoundDuelFrame {
 	];
 	protected override closing = [
 		together(
-			[moveTo("name plate", 0.5, { x: -165, y: -236 })],
-			[moveTo("role1", 0.5, { x: -165 })],
-			...["armchair", "role2"].map((his) => [moveBy(his, 0.5, { x: -55 })]),
+			[moveTo("name plate", 0.5, { x: -205, y: -250 })],
+			[moveTo("role1", 0.5, { x: -205 })],
+			...["armchair", "role2"].map((his) => [moveBy(his, 0.5, { x: -40 })]),
 		),
 		loop("role2", "freed"),
 		say(34),
