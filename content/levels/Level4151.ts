@@ -152,6 +152,13 @@ export default level(Level4151, () => {
 				// Somebody here is glad of visitors.
 				thing("", luggage).at(-308, -330),
 				animal("", "penguin", { size: 170 }, { idle: wave() }).at(226, -500),
+				thing("bath", bathSign).at(-225, -70).hidden(),
+				thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
+				thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),
+				thing("stew", icon("pot-of-food", 112)).at(205, -255).hidden(),
+			],
+			// The doors come from behind him.
+			before: [
 				// It is the same weather for both of them.
 				person(
 					"uncle",
@@ -167,17 +174,13 @@ export default level(Level4151, () => {
 					},
 					{
 						idle: posing(
-							{ handL: [104, 56], handR: [74, 40], lean: -7, head: -4 },
+							{ handL: [62, 50], handR: [74, 40], lean: -7, head: -4 },
 							{ face: "happy", looks: "left", carries: true },
 						),
 					},
 				)
 					.at(300, -322)
 					.scaled(0.98),
-				thing("bath", bathSign).at(-225, -70).hidden(),
-				thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
-				thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),
-				thing("stew", icon("pot-of-food", 112)).at(205, -255).hidden(),
 			],
 			seconds: 5,
 			bubbles: { nv: [-24, 90] },

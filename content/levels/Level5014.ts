@@ -120,7 +120,7 @@ export default level(Level5014, () => {
 					1.04,
 				),
 				put(shade, 166, -198, 104),
-				differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 166, -182, 100),
+				differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100), 150), 166, -182, 100),
 				differs("猫变老虎", "cat", "tiger", -306, -158, 100),
 				differs("猫爪印", null, "paw-prints", -228, -178, 60),
 			],
