@@ -186,10 +186,10 @@ export default level(Level1004, () => {
 					).scaled(1.16),
 					[hid(7, gnawing("mango"), 302, -494, 92)],
 					[
-						hid(6, "bug", 46, -424, 78),
-						put("tangerine", 104, -428, 70),
-						put("peach", 148, -426, 74),
 						put("basket", 104, -482, 140),
+						put("peach", 134, -450, 66),
+						put("tangerine", 96, -454, 62),
+						hid(6, "bug", 50, -430, 78),
 					],
 					[beast("monkey", 206, -528, 120, eat())],
 					[hid(10, "bug", 26, -500, 76), put("banana", -32, -502, 84, 40)],

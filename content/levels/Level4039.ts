@@ -236,8 +236,9 @@ export default level(Level4039, () => {
 				area("sha_fa", 750, -330, 150, 200),
 				new Thing("tou_fa").size(150, 130).at(98, 50),
 				thing("bao_zhi", newspaper)
-					.at(70, -330)
-					.scaled(0.86)
+					// It lies on the floor.
+					.at(82, -370)
+					.scaled(0.9, 0.52)
 					.holding(
 						words("番茄酱", 44, [170, 50], 0xd8232f).at(0, 44),
 						words("大减价！", 40, [170, 46], 0xd8232f).at(0, -2),

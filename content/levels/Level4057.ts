@@ -193,7 +193,7 @@ export default level(Level4057, () => {
 					{
 						...acts("nv"),
 						// It is cold out there, until she has something warm on.
-						idle: knock({ face: "freezing", side: "left" }),
+						idle: knock({ face: "chilled", side: "left" }),
 						waits: knock({ face: "desperate", side: "left" }),
 						"4057_12": beHit(),
 						idle4057_12: posing({ handR: [16, 186], handL: [40, 60] }, { face: "sick", thing: null }),

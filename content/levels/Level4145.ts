@@ -117,7 +117,8 @@ export default level(Level4145, () => {
 			line("M118 230L214 112", "#c9d2de", 26) +
 			at(306, 296, hang(icon("kitchen-knife", 320), 0, 0), 1, -20) +
 			oval(222, 214, 66, 56, "#f3b98f") +
-			[0, 1, 2, 3].map((i) => line(`M${222 + i * 17} ${176 + i * 19}l-34 34`, "#f8c8a4", 27)).join(""),
+			[0, 1, 2, 3].map((i) => line(`M${222 + i * 17} ${176 + i * 19}l-34 34`, "#f8c8a4", 27)).join("") +
+			[0, 1, 2].map((i) => line(`M${234 + i * 17} ${183 + i * 19}l-40 40`, "#cf8a62", 5)).join(""),
 	);
 	/** He has been hungry for chips for days, and is ready. */
 	const bigMouth = picture(

@@ -194,7 +194,7 @@ export default level(Level4241, () => {
 	/** The only warm thing in the house, and the only one who stays with her. */
 	const warms = posing(
 		{ handL: [70, 120], handR: [112, 190], lean: -2, head: -4 },
-		{ face: "freezing", watches: "right", thing: shining(icon("candle", 170), { ...LAMPLIGHT, reach: 700 }) },
+		{ face: "chilled", watches: "right", thing: shining(icon("candle", 170), { ...LAMPLIGHT, reach: 700 }) },
 	);
 
 	/** He has it with him, on a strap. */
@@ -270,7 +270,7 @@ export default level(Level4241, () => {
 						"4241_13": cheer(),
 						"4241_14": dance(),
 						later: breathe(),
-						idle: posing({ ...FOLDED_ARMS, lean: 1, crouch: 12 }, { face: "freezing", watches: "down left" }),
+						idle: posing({ ...FOLDED_ARMS, lean: 1, crouch: 12 }, { face: "chilled", watches: "down left" }),
 						"4241_17": posing(
 							{ handL: [60, 90], handR: [90, 150], lean: 6, head: 8 },
 							{ face: "shy", carries: true },

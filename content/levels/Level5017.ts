@@ -65,7 +65,7 @@ export default level(Level5017, () => {
 
 	/** He can do without: the other one hits whatever he sees in there. */
 	const ducks = posing(
-		{ handL: [60, 206], handR: [96, 60], lean: 9, head: 7 },
+		{ handL: [60, 206], handR: [52, 54], lean: 9, head: 7 },
 		{ face: "shocked", watches: "right" },
 	);
 
@@ -114,7 +114,7 @@ export default level(Level5017, () => {
 					{ clothes: "sporty", top: "white", bottom: "navy", holds: icon("folding-hand-fan", 130) },
 					ducks,
 					posing(
-						{ handL: [72, 42], handR: [96, 60], lean: 9, head: 7 },
+						{ handL: [72, 42], handR: [52, 54], lean: 9, head: 7 },
 						{ face: "happy", watches: "right", carries: true },
 					),
 				)
