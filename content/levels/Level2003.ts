@@ -241,7 +241,7 @@ export default level(Level2003, () => {
 						{
 							idle: posing(
 								{ handL: BEHIND, handR: BEHIND, lean: 3, head: -3 },
-								{ watches: "left", face: "freezing" },
+								{ watches: "left", face: "chilled" },
 							),
 							idle2: cheer(),
 							idle3: hit(),

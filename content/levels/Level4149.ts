@@ -315,7 +315,7 @@ export default level(Level4149, () => {
 					8,
 					"woman-blonde-hair",
 					{ clothes: "tunic", top: "red" },
-					posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
+					posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "chilled", watches: "left" }),
 				),
 				thing("xie_dai", unlit(laces)).at(-376, -318).scaled(0.86),
 				// It and the chain go on in the other half, round those who stand there.
