@@ -5,7 +5,21 @@ import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../k
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
 import { cleanerFish } from "../kit/things/goldfish";
@@ -37,6 +51,10 @@ export default level(Level2010, () => {
 		130,
 		30,
 		() => line("M10 15H110", "#a9713f", 7) + shape("M100 2L128 15L100 28z", "#6f7f92"),
+	);
+	/** It stands on the fish's head by itself: nobody holds its handle. */
+	const shade = drawing("umbrella without a handle", 220, 220, () =>
+		cutTo(0, 0, 220, 140, markup(icon("umbrella", 220))),
 	);
 	const strawHat = picture(
 		"straw hat",
@@ -349,7 +367,7 @@ export default level(Level2010, () => {
 							idle3: hop(),
 							idle4: shock(),
 						},
-						{ mao: { hat: icon("umbrella", 220) } },
+						{ mao: { hat: shade } },
 					),
 					"yu",
 				)

@@ -123,8 +123,8 @@ export default level(Level5006, () => {
 				),
 				sought("鸡", "rooster", 0, 452, 110),
 				[
-					[-330, 292, 44, 12],
-					[-262, 300, 40, -10],
+					[-334, 280, 44, 12],
+					[-284, 266, 40, -10],
 					[-352, 210, 42, -8],
 				].map(([x, y, size, turn]) => put(peach, x, y, size, turn)),
 				sought("猴", "monkey-face", -276, 150, 150),

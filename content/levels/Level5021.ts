@@ -42,8 +42,8 @@ export default level(Level5021, () => {
 			[82, 48, 46],
 			[206, 40, 50],
 			[340, 46, 62],
-			[490, 40, 46],
-			[612, 50, 46],
+			[522, 40, 46],
+			[622, 50, 46],
 			[256, 148, 46],
 		]
 			.map(([x, y, half]) => faint(0.34, oval(Number(x), Number(y), Number(half), 10, "#4a1c10")))
@@ -108,8 +108,8 @@ export default level(Level5021, () => {
 				sought("音箱催饭", smartSpeaker(), -270, -196, 80),
 				sought("自热火锅", selfHeatingPot(), -146, -190, 92),
 				under(put("pot-of-food", -8, -180, 130), sought("盒饭冒充", deliveryBox(), -8, -196, 80), "up"),
-				sought("空气炸锅", airFryer(), 140, -190, 92),
-				sought("视频劝酒", "mobile-phone", 262, -196, 80),
+				sought("空气炸锅", airFryer(), 172, -190, 92),
+				sought("视频劝酒", "mobile-phone", 272, -196, 80),
 				under(
 					put("dumpling", -94, -290, 110),
 					sought("耳机馅饺子", earbuds(), -96, -292, 92),

@@ -49,6 +49,8 @@ export default level(Level5036, () => {
 			line("M50 66V104M40 66Q30 84 41 104M60 66Q70 84 59 104", "#d9756f", 4) +
 			line("M31 65H69", "#ffe0d8", 6),
 	);
+	/** It has no vase, and stands by itself. */
+	const standing = picture("broccoli that stands", 116, 118, () => hang(icon("broccoli", 110), 61, 70));
 	/** A jewel hangs from her neck. */
 	const onChain = (what: "gem-stone" | "garlic", size: number) =>
 		picture(`${what} on a chain`, 110, 150, () =>
@@ -64,11 +66,11 @@ export default level(Level5036, () => {
 			),
 			// What lies on it throws its shade.
 			[
-				[112, 104],
+				[106, 96],
 				[354, 70],
 				[408, 70],
 			]
-				.map(([x = 0, wide = 0]) => oval(x, 33, wide / 2, 8, "#7f99a8"))
+				.map(([x = 0, wide = 0]) => oval(x, 29, wide / 2, 8, "#7f99a8"))
 				.join(""),
 			line("M96 60L82 80L94 98M398 62L410 84", "#566c7c", 5),
 		].join(""),
@@ -147,7 +149,7 @@ export default level(Level5036, () => {
 					ledge,
 					10,
 					-204,
-					differs("是西兰花", inVase, "broccoli", -140, -22, 96),
+					differs("是西兰花", inVase, standing, -140, -22, 96),
 					differs("是杯可乐", uprightBottle, "cup-with-straw", 142, -14, 80),
 					differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 200, -12, 92),
 				),

@@ -106,7 +106,7 @@ export default level(Level5038, () => {
 					{ top: "sky", face: "happy", holds: icon("guitar", 190) },
 					posing({ handL: [30, 96], handR: [92, 128], lean: 4, head: 9 }),
 					{
-						变成尺子: ["hand", { holds: icon("straight-ruler", 190) }, "straight-ruler"],
+						变成尺子: ["hand", { holds: icon("straight-ruler", 150) }, "straight-ruler"],
 						假装发愁: ["face", { face: "pondering" }, "thinking-face"],
 					},
 					1.16,
