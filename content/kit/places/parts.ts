@@ -12,8 +12,12 @@ export function partOf(place: Picture, x: number, y: number, width: number, heig
 	const part = drawing(`${place.name} at ${x}, ${y}`, width, height, () =>
 		cutTo(0, 0, width, height, at(-left, -top, markup(place))),
 	);
+	if (top === 0 && width === place.width) wholes.set(part, place);
 	return partlyLit(part, place);
 }
+
+/** Of which place a part is that reaches up to its upper edge: above it is the same. */
+const wholes = new WeakMap<Picture, Picture>();
 
 /** The wall of a place alone, to cover another one with. */
 export const wallOf = (place: Picture): Picture => partOf(place, 0, WALL_Y, place.width, FLOOR);
@@ -31,7 +35,8 @@ export const isSky = (top: string): boolean => /[A-F]/.test(top);
  * What is seen above a room, or above a place under the sky, and of whatever reaches up into it; none elsewhere. Its
  * lower edge, so many units high, shows the same as the place's upper one.
  */
-export function aboveOf(place: Picture, height: number, shared: number): Picture | null {
+export function aboveOf(shown: Picture, height: number, shared: number): Picture | null {
+	const place = wholes.get(shown) ?? shown;
 	const roof = roofOver(place, height);
 	if (roof) return drawing(`above ${place.name}`, place.width, height, () => roof);
 	const drawn = markup(place);

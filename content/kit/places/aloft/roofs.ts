@@ -1,6 +1,7 @@
 import { across, fading, glow, lit } from "../../gradients";
 import { box, dark, disc, dots, light, line, type Markup, mix, shaded, shape } from "../../shapes";
 import { choice } from "../../variety";
+import { shade } from "../air";
 import type { Spot } from "../inFront";
 import type { Site } from "../place";
 import { UP, WIDTH } from "../sizes";
@@ -23,10 +24,10 @@ const between = (from: Point, to: Point, share: number): Point => [
 ];
 const outline = (...all: readonly Point[]) => `M${all.map((one) => one.join(" ")).join("L")}z`;
 
-/** The wall above what other rooms have of it. */
+/** The wall above what other rooms have of it, as deep as it is below. */
 const higherWall = (site: Site): Markup => {
-	const { wall, sunlit } = site;
-	return across(
+	const { wall, sunlit, dark: night } = site;
+	const plaster = across(
 		[
 			[0, sunlit ? mix(light(wall, 0.3), sunlightOf(site).sun, 0.35) : light(wall, 0.2)],
 			[0.8, mix(wall, shaded(wall), 0.25)],
@@ -34,6 +35,7 @@ const higherWall = (site: Site): Markup => {
 		],
 		(fill) => box(0, UP, WIDTH, 2 - UP, fill),
 	);
+	return plaster + (night ? "" : shade(WIDTH, shaded(shaded(wall)), UP, 2 - UP, [0, 0.6], [1, 0.55]));
 };
 
 const woodOf = ({ wall }: Site) => mix(wall, "#8f5530", 0.8);
