@@ -19,11 +19,12 @@ import {
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { walkingStick } from "../kit/things/walkingStick";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 import { words } from "../scene/words";
 
@@ -243,6 +244,7 @@ export default level(Level4030, () => {
 					.at(268, -440)
 					.scaled(1.05)
 					.hidden(),
+				group("landing", shadowUnder(30, -430, 190)).hidden(),
 				person(
 					"girl1",
 					"girl",

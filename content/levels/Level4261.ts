@@ -216,7 +216,7 @@ export default level(Level4261, () => {
 						shouts: posing({ handL: [60, 60], handR: [60, 60] }, { face: "angry", talks: true }),
 					},
 				)
-					.at(0, -310)
+					.at(0, -298)
 					.scaled(1.1),
 				// The last blanket goes over all of him.
 				thing("mengtou", cover({ width: 420, height: 580, kind: "blanket" }))
@@ -238,8 +238,8 @@ export default level(Level4261, () => {
 			speaker: "nan",
 			items: {
 				ditan: {
-					look: carpet({ width: 360, height: 84, color: "#7a5fb0" }),
-					at: [0, -330],
+					look: carpet({ width: 360, height: 72, color: "#7a5fb0" }),
+					at: [0, -342],
 					lands: { at: [0, 44], size: 250, on: "nan", look: wrapped(250, 100, "#7a5fb0") },
 					hint: "皇上脚下的地毯，拖给他",
 					says: "地毯！踩了它十年，今天抱抱它。",

@@ -39,6 +39,7 @@ export class Level4030 extends WayFrame {
 	});
 	protected override closing = [
 		moveTo("girl1", 0.5, { x: 30, y: -430, scale: 1.05 }),
+		show("landing"),
 		loop("girl1", "cheer"),
 		say(20),
 		hide("gongren", "lu_zhang", "14jinggai", "lan_zi", "xiang_zi", "bei_zi"),

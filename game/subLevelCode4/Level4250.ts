@@ -91,7 +91,7 @@ export class Level4250 extends ItemTableFrame {
 		if (answerId === xiongmao.answerId) {
 			this.rival = `${LADIES - this.line.length}`;
 			return {
-				to: { x: -312, y: -345, scaleX: 0.54, scaleY: 0.54 },
+				to: { x: -322, y: -345, scaleX: 0.66, scaleY: 0.66 },
 				goes: "walks",
 				comes: "walks",
 				stays: "has panda",
@@ -99,7 +99,7 @@ export class Level4250 extends ItemTableFrame {
 		}
 		if (answerId !== niu.answerId) return { to: { x: 520, y: -345 }, goes: "leaves", comes: "walks" };
 		return {
-			to: { x: 300, y: -312, scaleX: 0.58, scaleY: 0.58 },
+			to: { x: 318, y: -336, scaleX: 0.66, scaleY: 0.66 },
 			goes: "walks",
 			comes: "walks",
 			stays: "idle4250_7",
