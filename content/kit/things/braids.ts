@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine";
-import { box, disc, light, oval, picture, shape, times } from "../shapes";
+import { at, box, light, line, oval, picture, shape, times } from "../shapes";
 
 /** Two plaits with ribbons, as they hang on the shoulders. */
 export const braids = (hair = "#5b3d32", gleam = "#6f4b3d"): Picture =>
@@ -14,15 +14,27 @@ export const braids = (hair = "#5b3d32", gleam = "#6f4b3d"): Picture =>
 			.join(""),
 	);
 
-/** Somebody had it cut off. */
+/** Somebody had it cut off: strands meet in the middle, and below the ribbon the hair is loose. */
 export const braid = (color = "#5a3a24"): Picture =>
 	picture(
 		`braid ${color}`,
 		80,
 		140,
 		() =>
-			times(5, (i) => disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, color)) +
-			times(5, (i) => disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, light(color, 0.3))) +
-			box(22, 108, 36, 12, "#e2374a", 5) +
-			shape("M28 118H52L46 138H34z", color),
+			shape("M30 112L20 138L30 134L36 140L43 134L51 140L61 136L50 112z", color) +
+			times(6, (i) =>
+				[-1, 1]
+					.map((side) =>
+						at(
+							40 + side * 11,
+							16 + i * 16,
+							oval(0, 0, 18, 10, light(color, side < 0 ? 0.1 : 0.22)) +
+								line("M-11 -1Q0 -6 11 -1", light(color, 0.42), 2.5),
+							1,
+							side * -42,
+						),
+					)
+					.join(""),
+			) +
+			box(24, 106, 32, 12, "#e2374a", 5),
 	);
