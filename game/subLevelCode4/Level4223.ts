@@ -5,6 +5,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
 	moveOnto,
 	moveTo,
 	once,
@@ -62,7 +63,14 @@ export class Level4223 extends ToolChainFrame {
 		),
 		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
 	};
-	protected override closing = [start("nv", "idle_yes"), once("nan", "4223_14"), say(29), say(30)];
+	protected override closing = [
+		start("nv", "idle_yes"),
+		// Her answer needs room over his head.
+		moveBy("nan", 0.2, { x: 24, y: -26 }),
+		once("nan", "4223_14"),
+		say(29),
+		say(30),
+	];
 	/** What she has tried in vain is in him, too. */
 	protected override loss = [
 		hear(19),
