@@ -286,7 +286,7 @@ export default level(Level4028, () => {
 				nai_nai_2: {
 					onto: ["nai_nai_2", "arm"],
 					hint: "再给沙发上的奶奶一个娃",
-					says: [["nai_nai", "一边一个，走路不偏！"]],
+					says: [["nai_nai", "一手抱俩，我还能跳舞！"]],
 				},
 				yu_gang: { hint: "娃给右边的鱼缸，看鱼", says: [["yu_gang", "咕噜。（这条鱼怎么老盯着我？）"]] },
 				zzw: { hint: "娃给右边墙上的蜘蛛网", says: [["zzw", "我织的网，天生就是摇篮！"]] },

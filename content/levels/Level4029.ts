@@ -21,6 +21,7 @@ import { at, box, disc, drawing, hang, line, markup, picture, resized, shape, ti
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { curtain, door, fishBowl, jar, painting, wardrobe, windowFrame } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -283,8 +284,8 @@ export default level(Level4029, () => {
 				nainai: { hint: "点开大衣柜，宝宝给里面的奶奶", says: [["nainai", "捉迷藏，\n你们也太快了！"]] },
 				nainai2: { hint: "宝宝给缸后面的白发外婆", says: [["nainai2", "扫地可以，哄睡更是绝招。"]] },
 				bi: {
-					look: "pencil",
-					at: [262, 244],
+					look: turned(icon("pencil", 92), 45, 104, 30),
+					at: [262, 219],
 					onto: "photo",
 					says: [["photo", "有手了！六根？多画了一根。"]],
 				},

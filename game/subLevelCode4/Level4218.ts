@@ -48,7 +48,8 @@ export class Level4218 extends ItemTableFrame {
 		wait(0.4),
 		this.kneaded,
 		show("overflow"),
-		hide("fingers"),
+		// There is rice to be served where they lay.
+		hide("fingers", "yaling stays", "shilijia stays"),
 		start("nv", "4218_7"),
 		say(15),
 		wear("popo", "serves"),
