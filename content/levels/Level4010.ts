@@ -4,7 +4,6 @@ import {
 	adore,
 	ail,
 	breathe,
-	cheer,
 	cry,
 	eat,
 	type HeadName,
@@ -256,7 +255,7 @@ export default level(Level4010, () => {
 					look: "coin",
 					onto: ["zuo", "you", "outside"],
 					hint: "金币拖进电梯，有鬼爱捡钱",
-					plays: cheer,
+					plays: posing({ handL: [30, 60], handR: [104, 96], crouch: 12 }, { face: "happy" }),
 					says: "外面谁掉的钱？我的我的！",
 				},
 				phone: {

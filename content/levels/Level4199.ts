@@ -181,8 +181,8 @@ export default level(Level4199, () => {
 				) +
 				pale(0.4, shape("M60 500L250 30H300L110 500zM150 500L340 30H360L170 500z", "#ffffff")) +
 				box(200, 16, 20, 574, "#7fa39b") +
-				box(182, 300, 10, 84, "#f5d27a", 5) +
-				box(228, 300, 10, 84, "#f5d27a", 5),
+				box(182, 400, 10, 84, "#f5d27a", 5) +
+				box(228, 400, 10, 84, "#f5d27a", 5),
 		);
 
 	/** Somebody has tapped him on the shoulder. */
