@@ -210,8 +210,8 @@ export default level(Level2005, () => {
 						runs: runOff({ face: "happy" }),
 					},
 				)
-					.at(52, -410)
-					.scaled(0.74),
+					.at(40, -410)
+					.scaled(0.7),
 				draggable(improves("mao_tan", blanket, newBlanket), "mao_tan", {
 					drag: { isSuccessHide: true },
 				})
