@@ -212,7 +212,8 @@ export default level(Level2003, () => {
 				thing("", board({ width: 190 })).at(40, 338),
 				// She puts the shot: it shows when somebody has to be thrown out.
 				thing("", award)
-					.at(92, 222)
+					.at(90, 222)
+					.scaled(0.92)
 					.holding(words("铅球冠军", 24, [96, 30], "#a3392c").at(0, -22)),
 				improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
 				improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(298, -292),

@@ -22,10 +22,11 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { lookingIn, table } from "../kit/things";
 import { mop } from "../kit/things/cleaners";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4259, () => {
 	/** Up beyond the highest screen. */
@@ -240,6 +241,7 @@ export default level(Level4259, () => {
 				thing("", inside).at(110, HIGH / 2 - 120),
 				thing("", grate).at(110, -74),
 				thing("li_wu", icon("wrapped-gift", 262)).at(110, 566),
+				group("landing", shadowUnder(110, -260, 260)).hidden(),
 				person(
 					"nan",
 					"santa-claus",

@@ -21,6 +21,7 @@ import { level } from "../level";
 import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { carrying, nearest, row, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -90,6 +91,8 @@ export default level(Level5045, () => {
 						.scaled(1.4),
 					{ right: sought("手机", "mobile-phone", 62, 158, 160) },
 				),
+				// It stands there by itself once the melon is gone.
+				shadowUnder(-294, -402, 70),
 				under(put("watermelon", -318, -362, 120), sought("会说话的瓜", smartSpeaker(), -296, -370, 64)),
 				put(crate({ width: 116, height: 100, style: "wood" }), -2, -404, 116),
 				under(put("basket", -8, -318, 84), sought("智能手表", smartWatch(), 16, -330, 52)),

@@ -37,6 +37,7 @@ export class Level4259 extends ItemTableFrame {
 	protected override closing = [
 		front("nan", "nv"),
 		moveBy("nan", 0.35, { y: 10 * STEP - FLOOR }),
+		show("landing"),
 		sound("boom"),
 		// What slid off him is gone.
 		hide(...["feizao", "luhui", "niao", "tuoba"].map(landingOf)),
