@@ -20,7 +20,7 @@ import { hardHat } from "../kit/headgear";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, dark, disc, light, line, picture, at as place, shape, times } from "../kit/shapes";
+import { box, dark, disc, hang, light, line, picture, at as place, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -56,6 +56,13 @@ export default level(Level8042, () => {
 		420,
 		() =>
 			box(4, 0, 22, 420, "#f0464d", 10) + box(0, 0, 30, 50, "#f5b730", 8) + box(0, 370, 30, 50, "#f5b730", 8),
+	);
+	const drum = picture(
+		"drum on its straps",
+		150,
+		260,
+		() =>
+			line("M24 164Q28 110 46 76M126 164Q122 110 106 72", "#a8642f", 9) + hang(icon("drum", 150), 75, 185),
 	);
 	/** The passengers step into it. */
 	const gate = picture("gate", 470, 780, () => {
@@ -208,7 +215,14 @@ export default level(Level8042, () => {
 	)
 		.at(-180, -165)
 		.hidden();
-	const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "robe", ...look }, ways);
+	/** What stands or hangs beside somebody is in his hand, so far out and up. */
+	const robed = (head: HeadName, look: Look, handR?: readonly [out: number, up: number]) =>
+		person(
+			"shen",
+			head,
+			{ clothes: "robe", ...look },
+			handR ? { ...ways, idle: keeping(carry(), { handL: [70, 42], handR }) } : ways,
+		);
 	const helmet = (size: number) => toned(icon("military-helmet", size), "#e0a93c", 0.75);
 	const passengers: readonly Passenger[] = [
 		[
@@ -218,8 +232,8 @@ export default level(Level8042, () => {
 			{ 1: [at("chopsticks", 120, 110, 0)], 2: [at("socks", 120, 130, -90), at("fly", 60, 170, 0)] },
 		],
 		[
-			robed("man", { animal: "monkey-face", top: "gold", trim: "red", hat: circlet }),
-			[at(staff, 0, 150, 0)],
+			robed("man", { animal: "monkey-face", top: "gold", trim: "red", hat: circlet }, [128, 84]),
+			[at(staff, 0, 134, 0)],
 			[at(staff, 0, 168, -164).scaled(0.22)],
 			{
 				0: [at("label", 110, 100, 90)],
@@ -264,8 +278,8 @@ export default level(Level8042, () => {
 			{ 0: [at("fork-and-knife", 140, -170, -60)], 2: [at("sweat-droplets", 110, -130, 110)] },
 		],
 		[
-			robed("man-bald", { top: "navy", skin: "blue", build: "fat" }),
-			[at("high-voltage", 130, 125, 120), at("drum", 150, 0, -90)],
+			robed("man-bald", { top: "navy", skin: "blue", build: "fat" }, [122, 118]),
+			[at("high-voltage", 130, 156, 88), at(drum, 0, 0, -35)],
 			[at("muted-speaker", 140, 0, -90)],
 			{
 				0: [
