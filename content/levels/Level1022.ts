@@ -139,7 +139,7 @@ export default level(Level1022, () => {
 							-440,
 							{ clothes: "apron", top: "orange", holds: dinner },
 							posing(
-								{ handL: [100, 6], handR: [100, 6], lean: -7, head: -6 },
+								{ handL: [80, 74], handR: [100, 6], lean: -7, head: -6 },
 								{ face: "happy", watches: "right", carries: true },
 							),
 						).scaled(1.3),
@@ -151,8 +151,8 @@ export default level(Level1022, () => {
 					],
 					hid(7, shrub, 190, -140, 560),
 					[
-						hid(10, peeping("man", { top: "blue", face: "sly" }), -262, -84, 84, -9),
-						thing("small hay", haystack({ width: 150, height: 110 })).at(-262, -150),
+						hid(10, peeping("man", { top: "blue", face: "sly" }), -236, -56, 84, -9),
+						thing("small hay", haystack({ width: 150, height: 130 })).at(-248, -138),
 					],
 
 					[

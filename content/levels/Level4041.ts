@@ -5,7 +5,7 @@ import { breathe, hop, posing, run, shiver } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { car, chargingPole, table } from "../kit/things";
 import { level } from "../level";
@@ -142,7 +142,7 @@ export default level(Level4041, () => {
 	const bitten = picture("bitten table", 290, 110, () =>
 		[
 			cutTo(0, 0, 92, 110, markup(DESK)),
-			cutTo(204, 0, 86, 110, markup(DESK)),
+			cutTo(204, 0, 86, 110, at(-204, 0, markup(DESK))),
 			disc(90, 8, 9, "#d99a5b") +
 				disc(96, 20, 7, "#b9794a") +
 				disc(206, 8, 9, "#d99a5b") +

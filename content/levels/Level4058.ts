@@ -147,8 +147,8 @@ export default level(Level4058, () => {
 					person(
 						"4058_8",
 						"ninja",
-						{ clothes: "sporty", top: "black", wears: icon("takeout-box", 110) },
-						{ walk },
+						{ clothes: "sporty", top: "black", holds: icon("takeout-box", 130) },
+						{ walk, idle: posing({ handR: [88, 134] }, { carries: true }) },
 					)
 						.at(0, -315)
 						.scaled(1.12),

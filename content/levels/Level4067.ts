@@ -275,7 +275,7 @@ export default level(Level4067, () => {
 				zao_du: {
 					look: "open-book",
 					at: [0, -250],
-					lands: { at: [112, 83], size: 81, on: "boy", part: "handR" },
+					lands: { at: [100, 81], size: 81, on: "boy", part: "handR" },
 					plays: sleep,
 					hint: "点一下中间的红书包，翻开的书给儿子",
 					says: [["boy", "床前明月光……我也想回床上。"]],
@@ -289,7 +289,7 @@ export default level(Level4067, () => {
 				},
 				yue_qi: {
 					look: "violin",
-					lands: { at: [-284, -78], size: 100 },
+					lands: { at: [-284, -90], size: 100 },
 					plays: cry,
 					hint: "小提琴给儿子，捂好耳朵",
 					says: [["boy", "拉了三年，邻居搬走两家。"]],

@@ -164,7 +164,7 @@ export default level(Level4083, () => {
 					{ clothes: "uniform", top: "white" },
 					{
 						idle: posing(
-							{ handL: [100, 176], handR: [72, 42], lean: 6, head: 5 },
+							{ handL: [80, 200], handR: [72, 42], lean: 6, head: 5 },
 							{ watches: "left", mouth: "grin", thing: syringe, side: "left" },
 						),
 						works: work({ thing: icon("stethoscope", 130), side: "left" }),

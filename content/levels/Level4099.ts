@@ -290,7 +290,7 @@ export default level(Level4099, () => {
 				),
 				thing("", pool).at(318, -168),
 				// A figure: what lies on it is refused by it, and not taken by the groom beside it.
-				moving("waterfall", waterfall).at(330, -160),
+				moving("waterfall", waterfall).at(330, -178).scaled(1, 0.93),
 				taps(
 					moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }),
 					Level4099,

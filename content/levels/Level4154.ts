@@ -244,7 +244,7 @@ export default level(Level4154, () => {
 		);
 	const cup = () => {
 		// It stays before the machine, whatever has been dragged.
-		const one = draggable(thing("beizi", glass).at(-158, -55).above(1), "beizi").holding(
+		const one = draggable(thing("beizi", glass).at(-158, -63).above(1), "beizi").holding(
 			thing("coffee", coffee).anchor(0.5, 0).at(0, -68).hidden(),
 			Object.entries(GOODS).map(([key, look]) =>
 				thing(key, typeof look === "string" ? icon(look, 42) : look)
@@ -266,7 +266,7 @@ export default level(Level4154, () => {
 		},
 		card: { at: [60, 40], width: 720, without: ["pill", "num"] },
 		...scene({
-			place: cafe({ only: [] }),
+			place: cafe({ only: [], plain: true }),
 			things: [
 				motto("牛马咖啡", "neon", -188),
 				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),

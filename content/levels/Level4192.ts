@@ -90,7 +90,7 @@ export default level(Level4192, () => {
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4192, {
-			place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night" }),
+			place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night", freeCorners: true }),
 			things: (acts) => [
 				motto("防火防盗"),
 				thing("", painting()).at(-230, 300),

@@ -77,9 +77,9 @@ export default level(Level4193, () => {
 						[0, "#d9f1fb"],
 						[1, "#8fc4de"],
 					],
-					(fill) => box(24, 24, 342, 422, fill, 42),
+					(fill) => box(0, 0, 342, 422, fill, 42),
 				) +
-					faint(0.5, shape("M24 250L250 24H330L24 330z", "#ffffff")) +
+					faint(0.5, shape("M0 226L226 0H306L0 306z", "#ffffff")) +
 					at(-52, -88, markup(youngSelf), 1.2),
 			),
 			faint(0.35, shape("M290 446L366 370V400L320 446z", "#ffffff")),

@@ -103,7 +103,7 @@ export default level(Level4195, () => {
 			color: "#9fa6d6",
 			face: "cross",
 			before: () => hang(icon("crescent-moon", 70), 280, 60),
-			after: () => hang(icon("flashlight", 100), 270, 80),
+			after: () => hang(icon("flashlight", 96), 254, SEAT - 16),
 		},
 		{
 			asks: "今晚去喝喜酒，光着头不像话吧？",

@@ -268,8 +268,8 @@ export default level(Level4245, () => {
 						"4245_14": rage(),
 					},
 				)
-					.at(262, -292)
-					.scaled(1.14),
+					.at(272, -300)
+					.scaled(1.02),
 
 				thing("bao_guo", parcel).at(-245, -395).hidden(),
 				model(0).at(0, -296).scaled(1.36),

@@ -194,7 +194,7 @@ export default level(Level4269, () => {
 					.scaled(0.78),
 				thing("shoujijia", SET_UP).at(-160, -280).hidden(),
 				veil("shan", "#ffffff").above(17).hidden(),
-				thing("zhaopian", PHOTO).at(0, 40).above(16).hidden(),
+				thing("zhaopian", PHOTO).at(0, 40).scaled(1.1).above(16).hidden(),
 			],
 			isFixed: true,
 			tray: { columns: 8, cell: 85 },

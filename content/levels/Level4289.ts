@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, disc, faint, hang, line, type Markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
 import { brazier, cupboard, door, handWarmer, shelf } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
@@ -154,20 +154,28 @@ export default level(Level4289, () => {
 			line("M52 22Q90 60 125 62Q160 60 198 22", "#fff3e0", 20),
 	);
 	/** A tube that only smoulders until somebody blows at it. */
-	const tinder = (burns: boolean) =>
-		picture(
-			burns ? "tinder" : "smouldering tinder",
-			110,
-			110,
-			() =>
-				(burns
-					? hang(icon("fire", 52), 82, 26)
-					: line("M82 26q-10 -9 0 -14t2 -11", "#aab4c4", 5) +
-						disc(74, 40, 11, "#3b2a26") +
-						disc(75, 39, 6, "#ff7a2f")) +
-				line("M24 92L70 44", "#b97a3e", 24) +
-				line("M30 86L40 76", "#8a5427", 24),
-		);
+	const smoulders = picture(
+		"smouldering tinder",
+		110,
+		110,
+		() =>
+			line("M82 26q-10 -9 0 -14t2 -11", "#aab4c4", 5) +
+			disc(74, 40, 11, "#3b2a26") +
+			disc(75, 39, 6, "#ff7a2f") +
+			line("M24 92L70 44", "#b97a3e", 24) +
+			line("M30 86L40 76", "#8a5427", 24),
+	);
+	/** It lies on the floor then. */
+	const burns = picture(
+		"tinder",
+		124,
+		92,
+		() =>
+			faint(0.3, oval(60, 80, 56, 9, "#1c2a4a")) +
+			hang(icon("fire", 58), 94, 32) +
+			line("M18 74L84 62", "#b97a3e", 24) +
+			line("M26 73L40 70", "#8a5427", 24),
+	);
 
 	/** The moon is full: its light falls in through the door. */
 	const moonlight = unlit(
@@ -325,7 +333,7 @@ export default level(Level4289, () => {
 					hint: "右边箱子上的红被子，拖给娘娘",
 					says: "被子裹三圈，贵妃变粽子。",
 				},
-				huo: { look: tinder(true), at: [60, -325], onto: "guizi" },
+				huo: { look: burns, at: [60, -325], onto: "guizi" },
 				guizi: { by: "tap" },
 				men: { by: "tap" },
 				muban: {
@@ -338,7 +346,7 @@ export default level(Level4289, () => {
 				1: {
 					look: "candle",
 					onto: HER_BED,
-					lands: { at: [188, -62], size: 96 },
+					lands: { at: [188, -69], size: 96 },
 					plays: adore({ thing: null }),
 					hint: "蜡烛给娘娘，先有点光",
 					says: "有光了！……墙上是谁？哦，是我的影子。",
@@ -352,7 +360,7 @@ export default level(Level4289, () => {
 					says: "喂，小李子？本宫快冻成冰棍了！",
 				},
 				3: {
-					look: tinder(false),
+					look: smoulders,
 					onto: HER_BED,
 					plays: cheer({ thing: null }),
 					hint: "火折子给娘娘，烧热她的砖炕",

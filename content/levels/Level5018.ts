@@ -168,8 +168,8 @@ export default level(Level5018, () => {
 				// Around the tub.
 				put("cat", -250, -284, 100),
 				sought("猫的足浴盆", footBath, -250, -334, 134),
-				sought("扫地机送茶", sweeper(), 262, -346, 134),
-				put("teapot", 262, -296, 82),
+				sought("扫地机送茶", sweeper(), 272, -364, 134),
+				put("teapot", 272, -314, 82),
 			],
 		}),
 	};

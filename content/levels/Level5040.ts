@@ -175,7 +175,7 @@ export default level(Level5040, () => {
 						.at(164, -318)
 						.scaled(1.06),
 				),
-				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -100, 164, 116, 6), "up"),
+				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -50, 132, 110, -10), "up"),
 				under(
 					put("mouse", -246, -316, 100),
 					sought("利息", "yen-banknote", -246, -318, 60),

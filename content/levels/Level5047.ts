@@ -33,9 +33,9 @@ export default level(Level5047, () => {
 	const BENDS = [
 		[402, 172, 470, 250, 440, 330, 330, 352],
 		[330, 352, 200, 376, 40, 330, 44, 400],
-		[44, 400, 60, 470, 380, 400, 700, 486],
+		[44, 400, 60, 470, 380, 400, 700, 462],
 	] as const;
-	const PAPER = "M402 172C470 250 440 330 330 352C200 376 40 330 44 400C60 470 380 400 700 486";
+	const PAPER = "M402 172C470 250 440 330 330 352C200 376 40 330 44 400C60 470 380 400 700 462";
 
 	/** A year of electricity: it hangs down from his hand, lies over their laps and runs on over the floor. */
 	const bill = picture("endless bill", 750, 500, () =>

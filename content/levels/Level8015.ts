@@ -15,15 +15,12 @@ export default level(Level8015, () => {
 	const brother = [
 		"boy",
 		{ clothes: "tshirt", top: "mint" },
-		posing(
-			{ handL: [156, 170], handR: [72, 138], lean: -8, head: -6 },
-			{ face: "stuffed", watches: "right" },
-		),
+		posing({ handL: [16, 130], handR: [72, 138], lean: -6, head: -6 }, { face: "stuffed", watches: "right" }),
 	] as const;
 	const sister = [
 		"girl",
-		{ clothes: "frock", top: "purple" },
-		posing({ handL: [70, 138], handR: [148, 196], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
+		{ clothes: "tshirt", top: "purple" },
+		posing({ handL: [70, 138], handR: [16, 130], lean: 7, head: 6 }, { face: "angry", watches: "left" }),
 	] as const;
 	/** An old set with two aerials; what it shows counts from the corner of its screen. */
 	const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 196 };
@@ -152,7 +149,7 @@ export default level(Level8015, () => {
 			{
 				says: "电视好了！……怎么在播我们？",
 				blames: "不像吗？！",
-				stands: [-196, 1.28, 252],
+				stands: [-176, 1.2, 252],
 				lamp: picture("light behind a shadow", 172, 172, () => disc(86, 86, 84, "#ffe7a6")),
 				button: [23, 112],
 				before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],

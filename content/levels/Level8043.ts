@@ -154,10 +154,13 @@ export default level(Level8043, () => {
 							"#f8cdab",
 							30,
 						) +
-						oval(side * 4, 140, 22, 17, "#dba27c") +
-						oval(side * 4, 138, 20, 15, "#f8cdab") +
-						[-14, -6, 2, 10]
-							.map((toe) => disc(side * (toe + 6), 154 - Math.abs(toe) / 4, 5.5, "#f8cdab"))
+						oval(side * 4, 140, 24, 19, "#dba27c") +
+						oval(side * 4, 138, 22, 17, "#f8cdab") +
+						[-12, -2, 7, 15, 22]
+							.map((toe, i) => {
+								const [x, y, r] = [side * toe, 156 - i * 1.6, 8 - i * 0.8];
+								return disc(x, y, r, "#c98a63") + disc(x, y - 1.5, r - 1.5, "#f8cdab");
+							})
 							.join(""),
 				),
 			)

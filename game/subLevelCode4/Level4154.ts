@@ -29,7 +29,7 @@ const IN_CUP = [
 ];
 /** Where the cup stands on the counter, and in the machine. */
 const CUP = {
-	onCounter: { x: -158, y: -55, scale: 1 },
+	onCounter: { x: -158, y: -63, scale: 1 },
 	inMachine: { x: -158, y: -61, scale: 0.92 },
 };
 

@@ -26,7 +26,9 @@ export function handleOf(thing: Picture | null, size: number, outwards = 0): Rea
 	const apart = way === "both" ? across : UNDER;
 	const isAlone = way === "both" && !outwards;
 	const out = outwards ? outwards * apart : isAlone ? 0 : across;
-	return { x: out * thing.width * size, y: -(isAlone ? Math.max(ALONE, down) : down) * thing.height * size };
+	// What hangs down from both hands hangs from one, too.
+	const below = isAlone && down >= 0 ? Math.max(ALONE, down) : down;
+	return { x: out * thing.width * size, y: -below * thing.height * size };
 }
 
 /** Of what is smaller than this a whole hand would leave nothing to be seen. */
