@@ -314,7 +314,10 @@ export default level(Level2010, () => {
 				thing("", plume).at(296, 214).scaled(0.62),
 				thing("", heat).at(-20, 420),
 				thing("tai_yang2", gloating).at(-236, 372).scaled(0.8).inSight(),
-				improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
+				improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250))
+					.at(-10, 270)
+					.scaled(1.06)
+					.inSight(),
 				thing("jian_tou", arrow).hidden(),
 				improves("huo_shan", toned(icon("volcano", 250), "#f2d3a2", 0.5), erupting).at(226, -20),
 				thing("", ridge).at(190, -36),

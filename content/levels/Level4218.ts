@@ -1,6 +1,5 @@
 import { Level4218 } from "../../game/subLevelCode4/Level4218";
 import {
-	breathe,
 	cheer,
 	comeIn,
 	drink,
@@ -183,10 +182,10 @@ export default level(Level4218, () => {
 			return lump + (done ? at(100, 4, noodles(done)) : "");
 		});
 	/** There are more than the worktop holds: they hang down before the drawers. */
-	const overflow = picture("noodles over the edge", 300, 320, () =>
+	const overflow = picture("noodles over the edge", 316, 320, () =>
 		[196, 262, 150, 288, 226, 276, 176, 236, 130]
 			.map((low, i) => {
-				const x = 26 + i * 31;
+				const x = 36 + i * 31;
 				const bend = i % 2 ? 15 : -15;
 				const strand = `M${x} 6Q${x + bend} ${low * 0.35} ${x} ${low * 0.6}T${x} ${low}q${bend} 26 ${bend * 1.6} 4`;
 				return line(strand, "#cf9a45", 17) + line(strand, i % 2 ? "#ffe7a6" : "#fad98e", 10);
@@ -286,6 +285,9 @@ export default level(Level4218, () => {
 			line("M22 30q12 10 24 0M64 30q12 10 24 0", "#ffffff", 4),
 	);
 
+	/** Her elbows stay off the old woman's face. */
+	const droops = posing({ handL: [72, 24], handR: [66, 30], head: 5 }, { face: "sad" });
+
 	return {
 		row: {
 			configId: 4218,
@@ -303,7 +305,7 @@ export default level(Level4218, () => {
 						"nv",
 						"woman",
 						{ clothes: "apron", top: "pink" },
-						{ ...acts("nv"), idle: kneads, stretches, roumian: pulls, droops: breathe({ face: "sad" }) },
+						{ ...acts("nv"), idle: kneads, stretches, roumian: pulls, droops },
 						{ juiced: { hat: onEnd } },
 					)
 						.at(-136, -262)
