@@ -277,7 +277,7 @@ export default level(Level4208, () => {
 						idle1: laugh({ face: "asleep" }),
 						idle2: sleep,
 						idle4: rage,
-						idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
+						idle5: eat({ thing: icon("dumpling", 84), side: "left", face: "asleep" }),
 					},
 				)
 					.at(270, -272)
