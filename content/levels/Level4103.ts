@@ -201,8 +201,8 @@ export default level(Level4103, () => {
 			place: dressingRoom({ without: ["mirror"], wall: "#a9d9cf" }),
 			things: [
 				motto("纤纤玉手", "neon"),
-				thing("", reflection).at(184, 342).inSight(),
-				thing("", hisDate).at(42, 478).turned(-9),
+				thing("mirror", reflection).at(184, 342).inSight(),
+				thing("his date", hisDate).at(42, 478).turned(-9),
 				person(
 					"manicurist",
 					"woman-red-hair",

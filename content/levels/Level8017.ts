@@ -17,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
-import { box, disc, hang, line, markup, picture, repainted, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, repainted, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -107,7 +107,16 @@ export default level(Level8017, () => {
 			box(0, 0, 74, 16, "#f2b32c", 8) +
 			line("M12 26H62M12 36H46", "#5b6b82", 5),
 	);
-	const paper = picture("signed paper", 220, 130, () => box(0, 0, 220, 130, "#fffdf5", 8));
+	/** It sticks to the front of the desk. */
+	const paper = picture(
+		"signed paper",
+		220,
+		130,
+		() =>
+			box(0, 0, 220, 130, "#fffdf5", 8) +
+			at(24, 16, box(-22, -8, 44, 16, "#f2c063", 3), 1, -40) +
+			at(196, 16, box(-22, -8, 44, 16, "#f2c063", 3), 1, 40),
+	);
 	/** He once turned into it, and his tail was left over: a flagpole. */
 	const temple = picture(
 		"temple with a flagpole",
