@@ -283,7 +283,7 @@ export default level(Level2007, () => {
 					{
 						idle: watching("right", shiver({ face: "freezing" })),
 						// Held low, it hides nothing in the palm tree.
-						idle2: keeping(cheer({ thing: chickenSoup }), { handR: [24, 96] }),
+						idle2: keeping(cheer({ thing: chickenSoup }), { handL: undefined, handR: [0, 80] }),
 						idle3: drink({ thing: icon("coconut", 90) }),
 						idle4: breathe({ face: "dazed" }),
 						idle5: watching("right", breathe({ face: "friendly" })),

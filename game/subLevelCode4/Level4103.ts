@@ -30,7 +30,13 @@ export class Level4103 extends ToolTrayFrame {
 		towel: remark(19, { when: () => !this.given.has("棉花") }),
 		paw: remark(20),
 	};
-	protected override closing = [wait(1), unseen(show("yes"), hide("mirror", "his date", "manicurist")), say(1), loop("xue_guai", "startled"), say(2)];
+	protected override closing = [
+		wait(1),
+		unseen(show("yes"), hide("mirror", "his date", "manicurist")),
+		say(1),
+		loop("xue_guai", "startled"),
+		say(2),
+	];
 	protected override loss = [show("close"), loop("manicurist", "scolds"), say(3)];
 
 	private get isWet(): boolean {
