@@ -80,6 +80,16 @@ export default level(Level4132, () => {
 			box(12, 12, 126, 126, "#ffe3c2", 6) +
 			hang(portrait("man-cook", 112), 75, 84),
 	);
+	/** On the table, like the balloons before. */
+	const onStand = picture(
+		"lantern on a stand",
+		190,
+		440,
+		() =>
+			line("M40 428V120Q40 96 64 96H98V112", "#8a5230", 9) +
+			box(8, 424, 66, 14, "#8a5230", 6) +
+			hang(icon("red-paper-lantern", 150), 98, 180),
+	);
 	const bunch = picture(
 		"balloons",
 		190,
@@ -261,7 +271,7 @@ export default level(Level4132, () => {
 						.scaled(1.42),
 					// She is behind the table, and the pizza before her.
 					thing("", longTable).at(-94, -262),
-					turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-332, -152),
+					turning("balloons", bunch, onStand).at(-332, -152),
 					turning("pizza", icon("pizza", 210), icon("womans-hat", 216)).at(-118, -166),
 					turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -156),
 				),

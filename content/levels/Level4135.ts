@@ -162,7 +162,7 @@ export default level(Level4135, () => {
 					},
 					{
 						idle: posing(
-							{ handR: [96, 236], handL: [136, 160], lean: -9, head: -6 },
+							{ handR: [96, 236], handL: [136, 84], lean: -9, head: -6 },
 							{ face: "scared", watches: "left" },
 						),
 						// Nothing but the rod reaches beyond him.
