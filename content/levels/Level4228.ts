@@ -232,7 +232,7 @@ export default level(Level4228, () => {
 				feizao: {
 					onto: SLIDE,
 					look: "soap",
-					lands: { at: [172, -186], size: 60, turned: -30 },
+					lands: { at: [168, -232], size: 60 },
 					plays: shock,
 					hint: "肥皂拖到滑梯上，抹滑一点",
 					says: "抹上肥皂？等一下，我还没——",

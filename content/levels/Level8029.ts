@@ -78,7 +78,7 @@ export default level(Level8029, () => {
 			things: [
 				higher(thing("", mirror).at(16, 438).scaled(0.95).tinted(0x8d84b4), 130),
 				higher(thing("told4", inMirror).at(16, 438).scaled(0.95), 130).hidden(),
-				thing("told6", atWindow).at(216, 343).scaled(0.88).hidden(),
+				thing("told6", atWindow).at(216, 343).scaled(0.88).inSight().hidden(),
 				thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 				person(
 					"song",

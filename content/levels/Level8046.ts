@@ -14,7 +14,6 @@ import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level8046, () => {
-	const husband = portrait("man", 150);
 	const board = picture(
 		"long shelf",
 		720,
@@ -45,6 +44,8 @@ export default level(Level8046, () => {
 			box(9, 9, 74, 74, "#fff4e2", 4) +
 			at(10, 12, markup(portrait("man", 70))),
 	);
+	/** He holds up his photograph, not his head. */
+	const husband = picture("photograph of the husband", 150, 150, () => at(0, 0, markup(framed), 150 / 92));
 	const glass = mirror({ width: 150, height: 150, round: true, frame: "#e98fb0" });
 	/** All that she has asked for stands on the shelf in the end. */
 	const wanted = [
