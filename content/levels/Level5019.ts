@@ -119,7 +119,7 @@ export default level(Level5019, () => {
 					)
 						.at(306, -388)
 						.scaled(0.7),
-					{ left: sought("和猪自拍", selfie, -19, 48, 90) },
+					{ left: sought("和猪自拍", selfie, -33, 38, 90) },
 				),
 			],
 		}),
