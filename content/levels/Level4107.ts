@@ -23,7 +23,7 @@ import { fingersOver } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { tell } from "../scene/steps";
-import { type Thing, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 export default level(Level4107, () => {
@@ -87,7 +87,11 @@ export default level(Level4107, () => {
 	);
 
 	/** Somebody with a thing in front of him, and his fingers around it. */
-	const gripping = (hand: "L" | "R", who: Thing, held: Thing) => [who, held, ...fingersOver(who, hand)];
+	const gripping = (hand: "L" | "R", who: Thing, held: Thing) => [
+		who,
+		held,
+		group(`fingers round ${held.name}`, fingersOver(who, hand)),
+	];
 
 	const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 	const FEET = -275;
@@ -136,12 +140,15 @@ export default level(Level4107, () => {
 								{ handR: [6, 116], handL: [70, 40], lean: 3, head: -6 },
 								{ face: "laughing", looks: "right", carries: true },
 							),
+							idle2: posing(
+								{ handR: [104, 112], handL: [70, 40], lean: 3, head: -6 },
+								{ face: "laughing", looks: "right", carries: true },
+							),
 						},
-						{ dress },
+						{ dress, fan: { holds: icon("folding-hand-fan", 100) } },
 					).at(-462, FEET),
 					thing("fan", icon("folding-hand-fan", 168)).at(-460, -46).turned(-45),
 				),
-				thing("small fan", icon("folding-hand-fan", 100)).at(-392, -78).hidden(),
 				accepts(
 					draggable(
 						person(

@@ -44,10 +44,18 @@ export class Level4107 extends MapStepFrame {
 		}),
 		razor: right(3, undefined, { before: [hide("bn1/leg hair")] }),
 		heels: right(4, undefined, { before: [swap("xn/boots", "xn/heels")] }),
-		fan: right(5, undefined, { before: [swap("fan", "small fan")] }),
+		fan: right(5, "idle2", {
+			spineName: "bn3",
+			skin: "fan",
+			begins: [hide("fan", "fingers round fan")],
+		}),
 		dress: right(6, undefined, { skin: "dress" }),
 		flower: right(7, undefined, { skin: "flower" }),
-		bouquet: right(8, "idle2", { spineName: "bn2", skin: "bouquet", begins: [hide("bouquet")] }),
+		bouquet: right(8, "idle2", {
+			spineName: "bn2",
+			skin: "bouquet",
+			begins: [hide("bouquet", "fingers round bouquet")],
+		}),
 		bn4: right(9, "idle2"),
 		ribbon: right(10, undefined, { skin: "ribbon" }),
 	});
@@ -55,7 +63,7 @@ export class Level4107 extends MapStepFrame {
 	/** One of the bridesmaids had another task today. */
 	protected override closing = [
 		// Beside them she would be seen in half.
-		...["bn3", "small fan"].map((one) => meanwhile(moveBy(one, 0.6, { x: -240 }))),
+		meanwhile(moveBy("bn3", 0.6, { x: -240 })),
 		lookAt("xn"),
 		loop("xn", "looks"),
 		say(16),
