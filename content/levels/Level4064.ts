@@ -4,6 +4,7 @@ import {
 	cheer,
 	cry,
 	eat,
+	keeping,
 	knock,
 	type Look,
 	laugh,
@@ -212,7 +213,8 @@ export default level(Level4064, () => {
 						idle: posing({ handL: [70, 42], handR: [28, 186], lean: -4 }, { face: "scared", looks: "right" }),
 						idle_lose: cry(),
 						walks: walk(),
-						returns: shock(),
+						// He leans on his stick.
+						returns: keeping(shock(), { handL: [70, 70], handR: [84, 14] }),
 					},
 					{
 						qunzi: { clothes: "frock", top: "purple", bottom: "purple", pattern: "flowers" },
