@@ -211,7 +211,7 @@ export default level(Level4028, () => {
 					{
 						idle: sleep,
 						idle2: sleep({ thing: bundle }),
-						idle3: drink({ thing: icon("baby-bottle", 150), side: "left" }),
+						idle3: drink({ thing: icon("baby-bottle", 112), side: "left" }),
 					},
 					{ baby: { hat: pulledDown(bonnet, 30) } },
 				)
