@@ -367,7 +367,7 @@ export default level(Level4012, () => {
 	const inWok = () =>
 		Object.entries(FOOD).map(([key, { look }], i) =>
 			thing(`guo ${key}`, giftPicture(look))
-				.at(-14 + (i % 3) * 44, 26)
+				.at(48 + (i % 3) * 36, 26)
 				.scaled(0.7)
 				.hidden(),
 		);
