@@ -30,7 +30,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { at, box, disc, drawing, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { blossomBranch } from "../kit/things/blossomBranch";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -155,13 +155,15 @@ export default level(Level4287, () => {
 			hang(emperorHat, 165, 150),
 	);
 
-	const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
-		picture("tiles", 330, 60, () =>
-			times(6, (i) => hang(icon("mahjong-red-dragon", 50), 30 + i * 54, i % 2 ? 24 : 34)),
-		),
-		0,
-		58,
-	]);
+	/** The tiles stand on it, higher than its edge. */
+	const TABLE = picture(
+		"table with tiles",
+		420,
+		180,
+		() =>
+			at(0, 30, markup(table({ width: 420, height: 150, cloth: "#3d9a6a" }))) +
+			times(6, (i) => hang(icon("mahjong-red-dragon", 50), 75 + i * 54, i % 2 ? 25 : 31)),
+	);
 	/** The garden's wall, with tiles on it. It goes on beside the picture. */
 	const WALL = picture(
 		"garden wall",
@@ -329,7 +331,7 @@ export default level(Level4287, () => {
 				twoLooks("xianglu", incenseBurner(false), incenseBurner()).at(215, 205),
 				prince("boy1", 138),
 				prince("boy2", -150),
-				thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
+				thing("zhuo", TABLE).at(0, -435).scaled(1.3).hidden(),
 				animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 			],
 			// Beside him his words would lie over somebody's face.
