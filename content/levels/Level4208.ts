@@ -268,6 +268,8 @@ export default level(Level4208, () => {
 					.scaled(0.65),
 				thing("", desk).at(-256, -234),
 				dimmed(150, 420),
+				// It leans on the table behind him.
+				thing("tiegun", rod).turned(-5).at(124, -126),
 				person(
 					"nan",
 					"man-beard",
@@ -282,7 +284,6 @@ export default level(Level4208, () => {
 				)
 					.at(270, -272)
 					.scaled(1.34),
-				thing("tiegun", rod).turned(7).at(338, -130),
 				person(
 					"nan3",
 					"boy",
