@@ -68,7 +68,7 @@ export default level(Level2006, () => {
 		"sash",
 		150,
 		120,
-		() => line("M14 12Q60 60 136 108", "#ffcf4a", 27) + line("M14 12Q60 60 136 108", "#e0202f", 15),
+		() => line("M22 10Q62 56 112 92", "#ffcf4a", 27) + line("M22 10Q62 56 112 92", "#e0202f", 15),
 	);
 	const silkFlower = picture(
 		"silk flower",

@@ -20,6 +20,7 @@ import { at, box, cutTo, disc, hang, line, markup, oval, faint as pale, picture,
 import { chainsaw, crowbar, door, house, tree, wallClock } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -247,6 +248,7 @@ export default level(Level4023, () => {
 				thing("", clockTower).at(-225, 418),
 				thing("", hall).at(-225, 150),
 				thing("men", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
+				shadowUnder(560, -84, 150),
 				twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
 				thing("shuiguanSpine", drainpipe).at(-126, 46),
 				person(

@@ -234,7 +234,7 @@ export default level(Level4108, () => {
 					{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
 					{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
 				)
-					.at(220, -180)
+					.at(234, -180)
 					.scaled(0.7)
 					.hidden(),
 				thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
@@ -267,7 +267,7 @@ export default level(Level4108, () => {
 						},
 						{ weiqun: { clothes: "apron", top: "yellow", trim: "pink" } },
 					)
-						.at(26, -388)
+						.at(10, -388)
 						.scaled(1.34),
 					1.12,
 				),

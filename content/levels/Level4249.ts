@@ -364,7 +364,7 @@ export default level(Level4249, () => {
 				.at(onWall, y + 82)
 				.hidden(),
 			person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-				.at(x + 30, y - 218)
+				.at(x + 16, y - 218)
 				.scaled(0.73),
 			...before,
 			new Thing(`matter${number}`)

@@ -130,11 +130,11 @@ export default level(Level5022, () => {
 				sought("机器人补位", "robot", 206, -34, 350),
 				folk(
 					"old-man",
-					-186,
+					-198,
 					-392,
 					{ clothes: "tunic", top: "navy" },
 					posing(
-						{ handL: [92, 120], handR: [150, 150], lean: -5, head: -4 },
+						{ handL: [92, 120], handR: [144, 124], lean: -5, head: -4 },
 						{ face: "angry", watches: "right", carries: true },
 					),
 					rage(),

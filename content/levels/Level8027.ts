@@ -20,6 +20,7 @@ import { box, disc, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { thermometerGun } from "../kit/things/modernHand";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -77,6 +78,7 @@ export default level(Level8027, () => {
 		...replyScene(Level8027, {
 			place: playground({ without: ["slide"] }),
 			things: [
+				[-323, 323].map((x) => shadowUnder(x, -192, 64)),
 				thing("", posts).at(0, 156),
 				higher(
 					thing("", board)
