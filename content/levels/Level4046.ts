@@ -159,7 +159,7 @@ export default level(Level4046, () => {
 				},
 				shuihu: {
 					look: kettle(),
-					lands: { at: [140, 18], size: 100 },
+					lands: { at: [106, 8], size: 78 },
 					plays: sweat({ face: "asleep" }),
 					hint: "烧水壶给床上的姑娘，它会叫",
 					says: "呜——……火车进站了？我还没到站……",

@@ -62,6 +62,12 @@ export default level(Level4050, () => {
 			times(6, (i) => line(`M${13 + i * 11} 21h5`, "#bff0ea", 3)) +
 			line("M12 26V36L42 47L72 36V26", "#4fc9bf", 3),
 	);
+	const SAVINGS = picture(
+		"red envelope in a pocket",
+		84,
+		94,
+		() => hang(icon("red-envelope", 76), 42, 38) + hang(POCKET, 42, 64),
+	);
 	const BABY = picture("baby on the ground", 92, 134, () => hang(swaddled(), 46, 67, 0.7));
 	/** So both hands are free to quarrel. */
 	const slung = picture(
@@ -190,7 +196,7 @@ export default level(Level4050, () => {
 				)
 					.at(-244, -232)
 					.scaled(1.06)
-					.holding(thing("ppkoudai", icon("red-envelope", 76)).at(40, 142), thing("", POCKET).at(40, 116)),
+					.holding(thing("ppkoudai", SAVINGS).at(40, 133)),
 				person(
 					"xifu",
 					"woman-red-hair",
@@ -285,7 +291,7 @@ export default level(Level4050, () => {
 				shexiangji: {
 					look: "movie-camera",
 					onto: ["popo", "xifu"],
-					plays: posing({ handL: [56, 214], handR: [70, 42] }, { face: "shy" }),
+					plays: posing({ handL: [70, 42], handR: [46, 210] }, { face: "shy" }),
 					lands: { at: [4, 432], size: 110 },
 					hint: "摄像机给媳妇，笑一个",
 					says: "在直播？！妈，快，我给您梳梳头！",

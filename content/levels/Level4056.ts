@@ -1,18 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
-import {
-	adore,
-	cheer,
-	keeping,
-	kneel,
-	nod,
-	portrait,
-	posing,
-	rage,
-	shock,
-	think,
-	work,
-} from "../kit/figures";
+import { adore, cheer, keeping, kneel, nod, portrait, posing, rage, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, repainted, resized, shape, stand } from "../kit/shapes";
@@ -97,7 +85,7 @@ export default level(Level4056, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4056, {
-			place: diningRoom({ only: [], wall: "#b9dccf" }),
+			place: diningRoom({ only: [], wall: "#b9dccf", freeCorners: true }),
 			things: (acts) => [
 				motto("家和万事兴", "old"),
 				thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
@@ -213,7 +201,7 @@ export default level(Level4056, () => {
 					look: "lipstick",
 					// Beside the laptop that she may have already.
 					plays: (held) =>
-						posing({ handL: [84, 42], handR: [88, 118], head: -6 }, { ...held, face: "loving" }),
+						posing({ handL: [84, 42], handR: [70, 96], head: -6 }, { ...held, face: "loving" }),
 					hint: "口红给妻子，精神点",
 					says: [["nv", "妆是我画的，饼是老板画的。"]],
 				},
@@ -249,7 +237,9 @@ export default level(Level4056, () => {
 				zhangben: {
 					look: "ledger",
 					at: [276, -326],
-					plays: think,
+					// His face keeps off her raised hand.
+					plays: (held) =>
+						posing({ handL: [80, 36], handR: [60, 78], lean: -5, head: 5 }, { ...held, face: "pondering" }),
 					hint: "点开茶几的抽屉，账本给丈夫",
 					says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
 				},

@@ -245,7 +245,7 @@ export default level(Level4060, () => {
 					person(
 						"ma_ma",
 						"woman-curly-hair",
-						{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
+						{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 94), holdsIn: "left" },
 						{
 							idle: posing(
 								{ handL: [138, 268], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },

@@ -137,15 +137,22 @@ export default level(Level4115, () => {
 	/** Her head lies in her hand: she has dreamt of it for fifty years. */
 	const TILT = 7;
 	const tilted = (one: Thing) => one.turned(TILT);
-	const dreams = picture("arm of a dreamer", 400, 520, () =>
-		littleArm(
-			[
-				[80, 540],
-				[196, 420],
-				[212, 276],
-			],
-			{ color: "#b48ae0", thick: 43, hand: "#fdd3b4", grasp: "closed" },
-		),
+	const dreams = picture(
+		"arm of a dreamer",
+		400,
+		520,
+		() =>
+			littleArm(
+				[
+					[80, 540],
+					[196, 420],
+					[212, 276],
+				],
+				{ color: "#b48ae0", thick: 43, hand: "#fdd3b4", grasp: "closed" },
+			) +
+			// The sleeve is wider than her wrist.
+			lit("#b48ae0", (fill) => shape("M148 236Q212 254 284 244Q292 420 250 560H40Q136 440 148 236z", fill)) +
+			line("M148 238Q212 256 284 246", "#d3b4f2", 16),
 	);
 	/** Her sleeves are gathered at the shoulders and fall in folds. */
 	const sleeves = () =>

@@ -287,7 +287,7 @@ export default level(Level4138, () => {
 				)
 					.at(-60, -424)
 					.scaled(1.18)
-					.holding(thing("belted", strap).at(0, 150).hidden()),
+					.holding(thing("belted", strap).at(6, 158).scaled(-1, 1).hidden()),
 				moving("radio", icon("radio", 72), { idle: shake(), off: still() })
 					.at(-346, -216)
 					.holding(thing("notes", icon("musical-notes", 66)).at(-92, 110)),

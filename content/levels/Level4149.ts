@@ -295,7 +295,7 @@ export default level(Level4149, () => {
 				one(5, "man-student", { top: "blue" }, think()),
 				one(4, "woman-red-hair", { clothes: "overalls", top: "white", bottom: "purple" }, breathe()),
 				thing("chuang_hu1", dirtyWindow).anchor(0.5, 1).at(140, 364).scaled(1.48, 1.07),
-				thing("jiao_shui", unlit(glue)).at(290, -160),
+				thing("jiao_shui", unlit(glue)).at(270, -160).scaled(0.78, 1),
 				thing("suo", unlit(cuffs)).at(630, 110).scaled(0.8),
 				thing("pao_pao", gum).at(408, 0).scaled(0.7),
 				one(
@@ -317,12 +317,12 @@ export default level(Level4149, () => {
 					{ clothes: "tunic", top: "red" },
 					posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "chilled", watches: "left" }),
 				),
-				thing("xie_dai", unlit(laces)).at(-376, -318).scaled(0.86),
+				thing("xie_dai", unlit(laces)).at(-408, -366).scaled(0.68, 0.62),
 				// It and the chain go on in the other half, round those who stand there.
 				thing("zhi_zhu_wang", web).at(-655, -150),
 				thing("more web", web).at(705, 200).scaled(0.7),
 				thing("bing", unlit(ice)).at(-150, -340).scaled(0.9),
-				thing("tie_lian", unlit(chain)).at(-166, -170),
+				thing("tie_lian", unlit(chain)).at(-195, -176).scaled(1.08, 1),
 				thing("more chain", unlit(chain)).at(540, -170).scaled(0.56, 0.9),
 				thing("hu_die_jie", unlit(band)).at(-594, -170),
 				thing("outside", facade({ width: 1500, only: [] }))

@@ -43,7 +43,7 @@ export default level(Level4210, () => {
 			oval(75, 54, 72, 15, "#c9d4e2") +
 			oval(75, 50, 72, 15, "#f6f9fc") +
 			oval(75, 50, 52, 9, "#dfe7f0") +
-			at(32, 22, markup(icon("roasted-sweet-potato", 84)), 1, -52),
+			at(18, 42, markup(icon("roasted-sweet-potato", 84)), 1, -52),
 	);
 
 	/** Six sweet potatoes sing in three voices. */

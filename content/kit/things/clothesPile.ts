@@ -79,7 +79,11 @@ export function clothesPile(width: number, height: number, ...colors: readonly s
 				const turn = aside * 34 + (random() - 0.5) * 110;
 				const piece = garment(colors[(count + row) % colors.length], count + row);
 				count++;
-				return at(x, y, piece, size * (0.88 + 0.24 * random()), turn);
+				const scale = size * (0.88 + 0.24 * random());
+				// However it is turned, it lies on the ground, and isn't cut off there.
+				const angle = (turn * Math.PI) / 180;
+				const reach = scale * (60 * Math.cos(angle) + 104 * Math.abs(Math.sin(angle)));
+				return at(x, Math.min(y, Math.max(height / 2, height - reach)), piece, scale, turn);
 			});
 		});
 	});
