@@ -67,7 +67,7 @@ export default level(Level4053, () => {
 	);
 	/** What he went out for. */
 	const SOY = picture(
-		{ name: "soy sauce", held: grip(0, 0.1) },
+		{ name: "soy sauce", held: grip(0, 0.42) },
 		90,
 		170,
 		() =>

@@ -94,7 +94,7 @@ export default level(Level4062, () => {
 		[110, 288, 18],
 	] as const;
 	const SKIN = "#f08a4a";
-	const centipede = picture("centipede", 260, 330, () =>
+	const centipede = picture("centipede", 260, 340, () =>
 		[
 			// One hand waves to the judges, the other one is on her hip.
 			line("M104 122Q54 128 40 78", "#c2562b", 9),
@@ -262,12 +262,12 @@ export default level(Level4062, () => {
 	} as const;
 	/** Somebody of the audience: the light of the stage lies on his fur. */
 	const spectator = (who: keyof typeof CROWNS) =>
-		picture(`${who} from behind`, 260, 330, () => {
+		picture(`${who} from behind`, 260, 450, () => {
 			const [fur, crown] = CROWNS[who];
 			const body = (color: string) =>
 				shape(crown, color) +
 				oval(130, 148, 96, 82, color) +
-				shape("M-6 330Q0 220 84 206H176Q260 220 266 330z", color);
+				shape("M-6 450V330Q0 220 84 206H176Q260 220 266 330V450z", color);
 			return (
 				at(0, 30, body("#ffc59a")) +
 				at(0, 38, body(fur)) +
@@ -297,10 +297,17 @@ export default level(Level4062, () => {
 		...selectScene(Level4062, {
 			place: stage({ only: ["beams", "valance"] }),
 			things: (acts) => [
-				thing("", cord).at(222, 690),
+				thing("", cord).at(222, 676),
 				// What else hangs there, once the storm is over.
-				thing("", icon("crescent-moon", 150)).at(222, 452).turned(-34),
-				AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
+				thing("", icon("crescent-moon", 150)).at(222, 466).turned(-34),
+				AUDIENCE.map(([who, x, size]) =>
+					higher(
+						thing("", spectator(who))
+							.at(x, -376 - 60 * size)
+							.scaled(size),
+						-10,
+					),
+				),
 				twoLooks(
 					"men",
 					door({ width: 200, height: 390, color: "#8a5a86" }),
@@ -324,7 +331,7 @@ export default level(Level4062, () => {
 						idle: dance(),
 						struck: shake({ shows: combined(centipede, [icon("high-voltage", 110), -70, 90]) }),
 					})
-						.at(-30, -190)
+						.at(-30, -206)
 						.scaled(1.78),
 					1.1,
 				),

@@ -102,9 +102,9 @@ export default level(Level4142, () => {
 		150,
 		() =>
 			line("M14 2Q26 30 50 52M116 2Q104 30 80 52", "#8f3b2c", 6) +
-			disc(65, 92, 41, "#c98f1c") +
-			disc(65, 90, 38, "#ffdf5a") +
-			line("M40 84Q46 64 66 60", "#fff6c0", 7) +
+			faint(0.5, disc(65, 94, 40, "#c98f1c")) +
+			disc(65, 90, 39, "#f0c030") +
+			faint(0.5, line("M44 78Q50 66 64 63", "#fff0a0", 7)) +
 			line("M34 122Q65 140 98 120M24 104Q16 112 10 126M106 104Q114 112 120 126", "#c98f1c", 4),
 	);
 	/** The fifth door is frozen over. */

@@ -48,8 +48,8 @@ export default level(Level4172, () => {
 	const slungCamera = picture(
 		"camera on its strap",
 		120,
-		150,
-		() => line("M14 6L40 84M106 6L80 84", "#3a3340", 7) + hang(icon("camera", 88), 60, 104),
+		180,
+		() => line("M35 4Q30 62 40 114M85 4Q90 62 80 114", "#3a3340", 7) + hang(icon("camera", 88), 60, 134),
 	);
 	const dryNoodles = picture(
 		"noodles without water",
@@ -232,7 +232,7 @@ export default level(Level4172, () => {
 			group(
 				"front",
 				thing("pillow", cushion).at(0, 200).turned(180).scaled(1.3).hidden(),
-				thing("camera", slungCamera).at(0, 152).hidden(),
+				thing("camera", slungCamera).at(0, 167).hidden(),
 				kept("map", icon("world-map", 80), 0, 58),
 				kept("noodles", icon("steaming-bowl", 90), -142, 206),
 				thing("phone", selfieStick()).at(158, 300).hidden(),

@@ -116,6 +116,13 @@ export default level(Level4196, () => {
 				)
 				.join(""),
 	);
+	/** The screen stands on it. */
+	const plinth = picture(
+		"plinth of the screen",
+		300,
+		90,
+		() => box(0, 0, 300, 90, "#4b4f5c", 8) + box(0, 0, 300, 16, "#717b8b", 6),
+	);
 	/** The best of all lies in the spotlight. */
 	const prize = softLight("spotlight on the bed", 880, 540, "#ffe2a0", 0.75);
 	/** The upper sides of the two boards. */
@@ -220,6 +227,7 @@ export default level(Level4196, () => {
 					.scaled(0.96)
 					.above(16)
 					.holding(
+						thing("", plinth).at(0, -385),
 						[0, 1, 2, 3].map((i) =>
 							label(`name${i + 1}`, 40, 0x4a2c18).at((i % 2) * 280 - 140, 268 - Math.floor(i / 2) * 56),
 						),

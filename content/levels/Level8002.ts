@@ -1,10 +1,10 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
 import { beHit, cheer, cry, laugh, posing, rage, sulk, turnedAway } from "../kit/figures";
-import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";
@@ -21,7 +21,7 @@ export default level(Level8002, () => {
 	);
 	const hanger = picture("hanger", 110, 64, () => line("M55 0V28M12 58L55 28L98 58", "#8a6a52", 7));
 	/** One is no use to anybody. */
-	const sock = picture("one sock", 68, 78, () =>
+	const sock = picture({ name: "one sock", lies: true }, 68, 78, () =>
 		at(
 			0,
 			0,
@@ -140,7 +140,7 @@ export default level(Level8002, () => {
 							.scaled(1.24),
 						1.08,
 					),
-					talkCounter("#b98a5a", [flat(sock, 96), 250], [icon("handbag", 100), -316]),
+					talkCounter("#b98a5a", [turned(sock, 96), 250], [icon("handbag", 100), -316]),
 					thing("cat", dressedCat).at(-205, -135).hidden(),
 					thing("umbrella", icon("closed-umbrella", 110)).at(70, -160).turned(42).hidden(),
 				],
