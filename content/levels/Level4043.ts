@@ -263,7 +263,7 @@ export default level(Level4043, () => {
 				lian: { by: ["left", "right"] },
 				tang: {
 					look: "candy",
-					lands: { at: [-54, 285], size: 43, on: "nan", part: "head" },
+					lands: { at: [-20, 284], size: 43, on: "nan", part: "face" },
 					onto: "menkou",
 					hint: "把粉色帘子往边上拉，糖放在门口",
 				},
