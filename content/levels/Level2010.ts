@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
 import { combined } from "../kit/combined";
-import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../kit/figures";
+import { breathe, cheer, hop, keeping, point, posing, shock, sweat, watching } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
@@ -351,7 +351,8 @@ export default level(Level2010, () => {
 							{ handL: [50, 172], handR: [120, 112], lean: -10, head: -9 },
 							{ watches: "down right", face: "worried" },
 						),
-						idle2: cheer(),
+						// His bow stays below what is said.
+						idle2: keeping(cheer(), { handR: [56, 84] }),
 						idle3: point(),
 						idle4: shock(),
 					},

@@ -251,7 +251,7 @@ export default level(Level4030, () => {
 					{ clothes: "frock", top: "yellow", shadow: false },
 					{
 						idle: posing(
-							{ handL: [122, 128], handR: [112, 186], lean: -10, head: -6, legL: -4, legR: 8 },
+							{ handL: [88, 128], handR: [112, 186], lean: -10, head: -6, legL: -4, legR: 8 },
 							{ face: "fearful", watches: "left" },
 						),
 						climb,

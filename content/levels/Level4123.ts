@@ -306,6 +306,7 @@ export default level(Level4123, () => {
 					{ up: { shadow: false } },
 				)
 					.at(235, -262)
+					.inSight()
 					.hidden(),
 				group(
 					"bj1",

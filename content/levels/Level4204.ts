@@ -199,7 +199,7 @@ export default level(Level4204, () => {
 				nearer(
 					animal("mama", "ghost", { size: 560, shadow: false, mirrored: true }, { idle: cheer() })
 						.holding(thing("", icon("ribbon", 150)).turned(-12).at(70, 510))
-						.at(-125, -190)
+						.at(-125, -272)
 						.inSight()
 						.hidden(),
 				),

@@ -212,7 +212,7 @@ export default level(Level4266, () => {
 				ditan: {
 					look: carpet({ width: 340, height: 84, color: "#4fb69a" }),
 					at: [-40, -330],
-					lands: { at: [0, 48], size: 240, on: "nv1", look: wrapped(240, 96, "#4fb69a") },
+					lands: { at: [0, 66], size: 240, on: "nv1", look: wrapped(240, 96, "#4fb69a") },
 					hint: "她脚下的绿地毯，拖到她身上",
 					says: "地毯裹腿！全是猫毛，更暖和！",
 				},

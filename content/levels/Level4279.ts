@@ -129,10 +129,10 @@ export default level(Level4279, () => {
 	const withHeels = (owner: Thing) =>
 		shod(
 			owner,
-			thing("gao1", otherWay(icon("high-heeled-shoe", 76)))
-				.at(2, 24)
+			thing("gao1", otherWay(icon("high-heeled-shoe", 60)))
+				.at(2, 14)
 				.hidden(),
-			thing("gao2", icon("high-heeled-shoe", 76)).at(2, 24).hidden(),
+			thing("gao2", icon("high-heeled-shoe", 60)).at(2, 14).hidden(),
 		);
 	const MANUAL = picture(
 		"secret manual",
@@ -292,7 +292,7 @@ export default level(Level4279, () => {
 								runs: run({ thing: icon("basketball", 140) }),
 								"4279_5": shock(),
 							},
-							{ bozi: { wears: icon("prayer-beads", 90) } },
+							{ bozi: { wears: icon("prayer-beads", 90) }, xie: { shoes: "#e0457e" } },
 						)
 							.at(175, -250)
 							.scaled(0.55),

@@ -99,7 +99,7 @@ export default level(Level8011, () => {
 	const KNOCKS = { handL: [92, 208], handR: [66, 66], lean: 2, head: 3 } as const;
 	/** He holds her part up for her to read. */
 	const PROMPTS = { handL: [96, 304], handR: [60, 40], head: 4 } as const;
-	const LISTENS = { handL: [60, 60], handR: [112, 170], lean: -5, head: -3 } as const;
+	const LISTENS = { handL: [60, 60], handR: [100, 134], lean: -5, head: -3 } as const;
 	const HANDS_UP = { handL: [96, 262], handR: [96, 262] } as const;
 
 	return {

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8024 } from "../../game/subLevelCode8/Level8024";
-import { cheer, fly, hop, jump, type Motion, posing, rage, shock, swim, talk } from "../kit/figures";
+import { cheer, fly, hop, jump, keeping, type Motion, posing, rage, shock, swim, talk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -254,7 +254,8 @@ export default level(Level8024, () => {
 							hat: goggles,
 						},
 						{
-							idle: swim,
+							// With one hand: the other one keeps off what the fishes say.
+							idle: keeping(swim(), { handR: [84, 132] }),
 							say: talk,
 							panics: posing(
 								{ handL: [112, 186], handR: [190, 112], lean: -20, head: 4 },

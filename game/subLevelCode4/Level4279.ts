@@ -17,7 +17,7 @@ import {
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
 	config = itemTable("nan", {
-		xie: this.grows(11, { begins: [show("gao1", "gao2")] }),
+		xie: this.grows(11, { skin: "xie", begins: [show("gao1", "gao2")] }),
 		daqi: this.grows(12),
 		nai: this.grows(13),
 		lanqiu: this.grows(14, {

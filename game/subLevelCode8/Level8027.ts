@@ -55,7 +55,7 @@ export class Level8027 extends ReplyButtonFrame {
 		wait(0.8),
 		// Whoever weeps is a human being.
 		say(30),
-		moveAll(0.5, { "8027_44": { x: 176, y: -54, angle: 4 }, robot: { x: 186 }, girl: { x: -54 } }),
+		moveAll(0.5, { "8027_44": { x: 176, y: -54, angle: 4 }, robot: { x: 186 }, girl: { x: -70 } }),
 		loop("girl", "hugs"),
 		// He has nothing left to measure.
 		wear("robot", "trusts"),
