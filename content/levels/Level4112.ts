@@ -271,7 +271,7 @@ export default level(Level4112, () => {
 					.scaled(1.3),
 				group(
 					"bj3",
-					thing("", blackboard({ width: 700, height: 420 })).at(0, 250),
+					thing("", blackboard({ width: 700, height: 440 })).at(0, 260),
 					place(1, "谁干的？"),
 					place(2, "为什么？"),
 					place(3, "用什么？"),

@@ -341,7 +341,7 @@ export default level(Level4117, () => {
 					],
 					[
 						hauntedRoom({ only: ["cracks", "web", "candles"] }),
-						twoLooks("yueliang", dark1, moon).at(-50, 395),
+						twoLooks("yueliang", dark1, moon).at(-22, 395),
 						courier(4, {
 							yan_jiang1: { skin: "grey", hat: juice },
 							yan_jiang2: { wears: cape, top: "white", bottom: "black" },

@@ -23,7 +23,20 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
-import { at, box, cutTo, disc, faint, markup, mix, picture, recolored, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	mix,
+	picture,
+	recolored,
+	shape,
+} from "../kit/shapes";
 import { compact } from "../kit/things/cosmetics";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -105,6 +118,12 @@ export default level(Level4193, () => {
 	);
 	const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 	const swim = { clothes: "swimsuit", top: "sky" } as const;
+	const pendant = picture(
+		"gem on a chain",
+		120,
+		130,
+		() => line("M28 2Q34 50 60 62Q86 50 92 2", "#e0982a", 5) + hang(icon("gem-stone", 70), 60, 88),
+	);
 	const CHOICES: readonly Choice[] = [
 		[
 			compact("#ff7f98"),
@@ -128,7 +147,7 @@ export default level(Level4193, () => {
 			"chains",
 			"戴上宝石，脖子都不酸了。",
 			"铁链子？我又不是自行车。",
-			{ wears: icon("gem-stone", 70) },
+			{ wears: pendant },
 			{ wears: icon("chains", 110) },
 		],
 		[
@@ -172,7 +191,7 @@ export default level(Level4193, () => {
 				rose: { hat: overHead(combined(rouge, [icon("rose", 84), 58, 70])) },
 			},
 		).scaled(1.22),
-		thing("letter", icon("love-letter", 72)).turned(-12).at(30, 134).hidden(),
+		thing("letter", icon("love-letter", 72)).turned(-12).at(34, 148).hidden(),
 		thing("receipt", icon("receipt", 72)).turned(-12).at(30, 134).hidden(),
 	);
 	/** It stays with her, whatever her other hand takes. */

@@ -261,7 +261,7 @@ export default level(Level4194, () => {
 					)
 						.at(-20, -250)
 						.scaled(1.25),
-					thing("", table({ width: 420, height: 150 })).at(0, -300),
+					thing("", table({ width: 420, height: 150, cloth: "#7fb8d6" })).at(0, -300),
 					twoLooks("tang", murky, plain).at(60, -92),
 				),
 			],

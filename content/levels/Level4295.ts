@@ -31,11 +31,12 @@ import { area, group, thing } from "../scene/thing";
 export default level(Level4295, () => {
 	const PEARLS = (size: number, name: string) =>
 		drawing(name, size, size * 0.8, () =>
-			times(11, (i) => {
-				const turn = Math.PI * (0.02 + i * 0.096);
+			// They come together again behind the neck.
+			times(13, (i) => {
+				const turn = Math.PI * (i / 8 - 0.25);
 				return disc(
-					size * (0.5 - 0.43 * Math.cos(turn)),
-					size * (0.1 + 0.58 * Math.sin(turn)),
+					size * (0.5 - 0.36 * Math.cos(turn)),
+					size * (0.36 + 0.34 * Math.sin(turn)),
 					size * 0.075,
 					i % 2 ? "#ffc1d2" : "#f58fab",
 				);

@@ -110,7 +110,7 @@ export default level(Level5048, () => {
 					},
 				),
 				laid(
-					table({ width: 430, height: 104 }),
+					table({ width: 430, height: 104, cloth: "#e9a54f" }),
 					-50,
 					-392,
 					under(put("notebook", -46, 6, 92), sought("回力镖", "boomerang", -46, 6, 74), "up"),

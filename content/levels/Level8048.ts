@@ -172,11 +172,11 @@ export default level(Level8048, () => {
 				),
 				group(
 					"remedies",
-					thing("", stand).at(2, -110),
+					thing("", stand).at(2, -150),
 					TRIED.map((what, i) =>
 						thing(`tried${i + 1}`, icon(what, 54))
 							.anchor(0.5, 0)
-							.at(i < 4 ? i * 47 - 72 : i * 54 - 270, i < 4 ? -47 : -121)
+							.at(i < 4 ? i * 47 - 72 : i * 54 - 270, i < 4 ? -87 : -161)
 							.hidden(),
 					),
 				),

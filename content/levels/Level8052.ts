@@ -20,10 +20,11 @@ import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { thought } from "../kit/thought";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level8052, () => {
 	/** It hangs from his hand. */
@@ -174,7 +175,7 @@ export default level(Level8052, () => {
 						100,
 					),
 				),
-				thing("egg", icon("egg", 110)).at(-5, -190).hidden(),
+				group("egg", shadowUnder(-5, -238, 70), thing("", icon("egg", 110)).at(-5, -190)).hidden(),
 				thing("water", drops).at(-190, 130).hidden(),
 			],
 			uses: { penwu: { look: spray, at: [334, -150], onto: "nv1" } },
