@@ -207,7 +207,7 @@ export default level(Level2003, () => {
 				moving("men", door({ width: 180, height: 410 }), {
 					idle2: still({ shows: door({ width: 180, height: 410, open: true }) }),
 				}).at(-204, -130),
-				improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
+				improves("qiang", cracked, painting({ motif: "hills", width: 146, height: 140 })).at(-39, 170),
 				improves("deng", oilLamp, icon("light-bulb", 150)).at(40, 352),
 				thing("", board({ width: 190 })).at(40, 338),
 				// She puts the shot: it shows when somebody has to be thrown out.

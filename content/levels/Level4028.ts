@@ -39,7 +39,7 @@ export default level(Level4028, () => {
 	const baby = portrait("baby", 84);
 	const bundle = swaddled();
 	const held = breathe({ thing: bundle });
-	const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(swaddled("#ff9db8"), 165, 95));
+	const twins = picture("twins", 200, 190, () => hang(swaddled("#ff9db8"), 136, 95) + hang(bundle, 64, 95));
 	const tank = (child: boolean) =>
 		picture(
 			`fish tank ${child}`,

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
 import { adore, breathe, change, cry, posing, push, shake, sulk, watching } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
@@ -120,7 +121,14 @@ export default level(Level4037, () => {
 						"M222 202L258 180L274 206L306 198L300 228L320 248L292 256L280 282L254 260L220 272L228 244L206 224z",
 						"#35202c",
 					) +
-					stroke("M262 234H350", "#4a4f63", 58) +
+					// Out of the dark behind the door.
+					across(
+						[
+							[0, "#35202c"],
+							[0.5, "#4a4f63"],
+						],
+						(fill) => box(226, 205, 124, 58, fill, 12),
+					) +
 					box(344, 202, 20, 64, "#ffffff", 5) +
 					box(358, 194, 76, 80, "#f6c49c", 28) +
 					stroke("M390 214H432M390 234H434M390 254H430", "#d9976c", 5),

@@ -218,8 +218,8 @@ export default level(Level4084, () => {
 				garage(car({ color: "#5b5570" })),
 				[crash, 168, -10],
 				[pirate, 44, 50, 0.72],
-				[picture("pole of the flag", 8, 130, () => box(0, 0, 8, 130, "#8a5a34", 3)), -158, 92],
-				[icon("pirate-flag", 110), -110, 110],
+				[picture("pole of the flag", 8, 130, () => box(0, 0, 8, 130, "#8a5a34", 3)), -158, 72],
+				[icon("pirate-flag", 110), -110, 90],
 			),
 		],
 		[worn("#b3a06a"), silken, over(silken, [ruler, 44, 58, 0.66])],
@@ -233,7 +233,6 @@ export default level(Level4084, () => {
 			box(0, 0, 420, 440, "#7d8a99", 10) +
 			box(18, 18, 384, 422, "#c3e3f2") +
 			box(18, 300, 384, 140, "#aab5bf") +
-			line("M210 440V300", "#f4f6f8", 10) +
 			times(5, (i) => box(18, 18 + i * 26, 384, 22, i % 2 ? "#d7dde3" : "#c6ced6", 4)),
 	);
 	/** Swept now and then; cars and people stand on it. */

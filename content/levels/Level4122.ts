@@ -247,7 +247,7 @@ export default level(Level4122, () => {
 					{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 					{
 						idle: posing(
-							{ handL: [142, 150], handR: [20, 104], lean: 6, head: 4, legL: -18, legR: 10 },
+							{ handL: [112, 162], handR: [20, 104], lean: 6, head: 4, legL: -18, legR: 10 },
 							{ face: "angry", watches: "left" },
 						),
 						passes: nod({ thing: null }),

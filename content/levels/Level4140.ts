@@ -181,7 +181,7 @@ export default level(Level4140, () => {
 		),
 		"8R": sits,
 		laughs: laugh(),
-		rules: posing({ handL: [124, 128], handR: [60, 40] }, { face: "sly", watches: "left" }),
+		rules: posing({ handL: [84, 150], handR: [60, 40] }, { face: "sly", watches: "left" }),
 	};
 	/** They stand in a row until it is their turn. */
 	const ladies: readonly (readonly [head: HeadName, flower: IconName, look: Look])[] = [

@@ -96,7 +96,7 @@ export default level(Level5017, () => {
 				put("full-moon", 290, 440, 120),
 				put("black-cat", -150, 412, 84),
 				// It cools itself.
-				sought("小风扇", handFan(), -212, 410, 52),
+				sought("小风扇", handFan(), -212, 418, 52),
 				put(bough, -290, 300, 250),
 				// The new one stands beside the old one.
 				laid(
@@ -133,7 +133,7 @@ export default level(Level5017, () => {
 				put("cat", -310, -280, 90),
 				under(put("basket", 324, -326, 104), sought("蓝牙耳机", earbuds(), 324, -342, 66)),
 				[sought("青蛙平衡车", hoverboard(), -130, -350, 96), beast("frog", -130, -338, 62, breathe())],
-				nearest("potted-plant", "dog", "peanuts", "teapot"),
+				nearest("potted-plant", "dog", "drum", "teapot"),
 			],
 		}),
 	};

@@ -14,7 +14,7 @@ import { thing } from "../scene/thing";
 export default level(Level7004, () => {
 	/** Whose teeth were these? */
 	const chewed = picture(
-		"chewed homework",
+		{ name: "chewed homework", flat: true },
 		190,
 		110,
 		() =>
@@ -104,7 +104,7 @@ export default level(Level7004, () => {
 					.at(-10, -112)
 					.turned(18),
 				thing("", desk).anchor(0.5, 1).at(0, -478),
-				thing("", chewed).at(-90, -502),
+				thing("", chewed).at(-90, -488),
 				thing("", icon("books", 130)).at(-300, -432),
 			].map((one) => higher(one, 125)),
 			who: [
@@ -117,7 +117,7 @@ export default level(Level7004, () => {
 				)
 					.at(-40, -360)
 					.scaled(1.5),
-				thing("", chewed).at(60, -480),
+				thing("", chewed).at(60, -480).scaled(1, 0.7),
 				person(
 					"dog",
 					"boy",

@@ -135,8 +135,8 @@ export default level(Level7010, () => {
 					.at(135, -352)
 					.scaled(1.2),
 				thing("", icon("collision", 190)).at(-140, -350).turned(8),
-				thing("", icon("watermelon", 150)).at(-215, -465),
-				thing("", icon("watermelon", 120)).at(-50, -500),
+				thing("", icon("watermelon", 150)).at(-255, -455),
+				thing("", icon("watermelon", 120)).at(-135, -486),
 			],
 			lastWord: ["boss", "撞开验过了！不甜不要钱！", "man"],
 			right: [

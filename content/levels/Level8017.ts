@@ -100,12 +100,13 @@ export default level(Level8017, () => {
 	);
 	const badge = picture(
 		"name badge",
-		74,
+		130,
 		46,
 		() =>
-			box(0, 0, 74, 46, "#ffffff", 8) +
-			box(0, 0, 74, 16, "#f2b32c", 8) +
-			line("M12 26H62M12 36H46", "#5b6b82", 5),
+			// On one side, beside the open collar.
+			box(78, 4, 52, 34, "#ffffff", 6) +
+			box(78, 4, 52, 12, "#f2b32c", 6) +
+			line("M86 23H122M86 31H110", "#5b6b82", 4),
 	);
 	/** It sticks to the front of the desk. */
 	const paper = picture(

@@ -109,7 +109,7 @@ export default level(Level8020, () => {
 					.at(278, 425)
 					.scaled(1.25)
 					.hidden(),
-				hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(18, -44).hidden(),
+				hoppers("pigs", 80, "pig-face", "pig-face", "pig-face").at(18, -44).hidden(),
 				thing("sofa", armchair).at(-10, -125).hidden(),
 				uneasy(
 					person(

@@ -206,7 +206,7 @@ export default level(Level8026, () => {
 						[67, -122],
 					].map(([x, y]) => thing("", icon("cooked-rice", 84)).at(x!, y!)),
 				).hidden(),
-				thing("call", icon("red-heart", 80)).at(322, -62).hidden(),
+				thing("call", icon("red-heart", 80)).at(322, -112).hidden(),
 				thing("wan", dishes).at(-300, -14).hidden(),
 			],
 			bubbles: ["nan", "nv"],

@@ -29,7 +29,7 @@ export default level(Level8029, () => {
 		"grandmother in the mirror",
 		190,
 		220,
-		() => glass + hang(portrait("old-woman", 130), 95, 120) + hang(icon("toothbrush", 74), 128, 168),
+		() => glass + hang(portrait("old-woman", 130), 95, 120) + hang(icon("toothbrush", 60), 121, 160),
 	);
 	/** Mother waters the flowers, with a white mask on her face. */
 	const atWindow = picture(

@@ -72,8 +72,8 @@ export class Level4140 extends SelectPanelFrame {
 		front("gong_gong", "nv8"),
 		loop("nv8", "idle"),
 		together(
-			[moveTo("gong_gong", 0.6, { x: -200, y: -430, scale: 1.3 })],
-			[moveTo("nv8", 0.6, { x: 170, y: -440, scale: 1.35 })],
+			[moveTo("gong_gong", 0.6, { x: -222, y: -430, scale: 1.3 })],
+			[moveTo("nv8", 0.6, { x: 192, y: -440, scale: 1.35 })],
 		),
 		loop("gong_gong", "bows"),
 		say(13),
