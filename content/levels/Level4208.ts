@@ -20,7 +20,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { at, box, disc, line, markup, picture, recolored, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, recolored, resized, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { longArm } from "../kit/things";
 import { level } from "../level";
@@ -281,6 +281,7 @@ export default level(Level4208, () => {
 						idle4: rage,
 						idle5: eat({ thing: icon("dumpling", 84), side: "left", face: "asleep" }),
 					},
+					{ luyinji: { wears: resized(lullaby, 0.73) } },
 				)
 					.at(270, -272)
 					.scaled(1.34),
@@ -347,7 +348,6 @@ export default level(Level4208, () => {
 					look: recorder,
 					onto: "nan",
 					plays: sleep,
-					lands: { at: [2, 158], size: 146, on: "nan", part: "body", look: lullaby },
 				},
 				cheese: { look: smelly, onto: "nv1", says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 			},

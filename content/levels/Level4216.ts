@@ -364,7 +364,7 @@ export default level(Level4216, () => {
 				naichabei: {
 					look: "bubble-tea",
 					plays: drink,
-					lands: aboard(-288, 136, 120),
+					lands: aboard(-282, 136, 92),
 					hint: "奶茶给她，当燃料",
 					says: [
 						["nv", "燃料不够，奶茶来凑！我先尝一口。"],

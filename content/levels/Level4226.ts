@@ -149,7 +149,7 @@ export default level(Level4226, () => {
 				},
 				gou: {
 					look: "dog",
-					lands: { at: [6, -192], size: 200 },
+					lands: { at: [6, -176], size: 200 },
 					plays: posing(
 						{ handL: [92, 196], handR: [96, 188], lean: 5, head: 4 },
 						{ face: "shocked", thing: null },
@@ -159,7 +159,7 @@ export default level(Level4226, () => {
 				},
 				yinxiang: {
 					look: loudspeakerBox(),
-					lands: { at: [158, -238], size: 104 },
+					lands: { at: [158, -212], size: 104 },
 					plays: dance({ thing: null }),
 					hint: "音箱给男人，伴个奏",
 				},

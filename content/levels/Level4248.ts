@@ -133,7 +133,7 @@ export default level(Level4248, () => {
 						{
 							...acts("nan"),
 							idle: posing(
-								{ handL: [30, 100], handR: [112, 262], lean: 3 },
+								{ handL: [112, 262], handR: [30, 100], lean: 3 },
 								{ face: "scared", watches: "right" },
 							),
 							"4248_6": posing({ handL: [74, 168], handR: [60, 176] }, { face: "content", watches: "right" }),

@@ -136,7 +136,7 @@ export default level(Level5003, () => {
 				who: [
 					thing("", banner).at(-20, 452).turned(3),
 					words("欢迎新邻居", 62, [360, 90], 0xfff3d2).at(-22, 440).turned(3),
-					thing("", icon("flying-saucer", 260)).at(50, 290),
+					thing("", icon("flying-saucer", 260)).at(38, 196),
 					person("tenant", "woman", { top: "pink", clothes: "frock" }, { idle: shock() })
 						.at(-210, -230)
 						.scaled(1.2),

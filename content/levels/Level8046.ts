@@ -2,7 +2,7 @@ import { Level8046 } from "../../game/subLevelCode8/Level8046";
 import { adore, cheer, portrait, posing, rage, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, line, markup, picture, times } from "../kit/shapes";
+import { at, box, faint, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { mirror, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -65,21 +65,26 @@ export default level(Level8046, () => {
 	const POINTS = { handL: [160, 100], handR: [72, 42], lean: 2, head: 3 } as const;
 
 	/** The wrong things, as they fell out of the wardrobe. */
-	const pulledOut = picture("pulled out of the wardrobe", 540, 250, () =>
-		(
-			[
-				["guitar", 200, 190, -6, 24],
-				["boxing-glove", 110, 76, 78, -14],
-				["trumpet", 130, 360, 84, 18],
-				["bowling", 120, 140, 122, 0],
-				["hiking-boot", 110, 430, 134, 8],
-				["teddy-bear", 136, 266, 108, 6],
-				["top-hat", 88, 290, 42, 6],
-				["running-shoe", 96, 16, 152, -8],
-			] as const
-		)
-			.map(([what, size, x, y, turn]) => at(x, y, markup(icon(what, size)), 1, turn))
-			.join(""),
+	const pulledOut = picture(
+		"pulled out of the wardrobe",
+		540,
+		250,
+		() =>
+			faint(0.3, oval(276, 236, 262, 12, "#2a2030")) +
+			(
+				[
+					["guitar", 200, 190, -6, 24],
+					["boxing-glove", 110, 76, 78, -14],
+					["trumpet", 130, 360, 84, 18],
+					["bowling", 120, 140, 122, 0],
+					["hiking-boot", 110, 430, 134, 8],
+					["teddy-bear", 136, 266, 108, 6],
+					["top-hat", 88, 290, 42, 6],
+					["running-shoe", 96, 16, 152, -8],
+				] as const
+			)
+				.map(([what, size, x, y, turn]) => at(x, y, markup(icon(what, size)), 1, turn))
+				.join(""),
 	);
 
 	return {

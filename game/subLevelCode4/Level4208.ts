@@ -46,6 +46,7 @@ export class Level4208 extends ItemTableFrame {
 		luyinji: {
 			answerId: 0,
 			spineName: "nan",
+			skin: "luyinji",
 			rest: "idle2",
 			// It works with the first note, and his rod drops.
 			begins: [

@@ -33,6 +33,7 @@ export class Level4256 extends WatchedTableFrame {
 	protected override closing = [
 		unseen(hide("sheng", "nan", "nv", "watcher", "steps"), show("wai")),
 		moveBy("pilot", 0.8, { y: -80 }),
+		loop("pilot", "lands"),
 		say(15),
 		loop("ma_ma", "greets"),
 		say(16),
