@@ -253,7 +253,7 @@ export default level(Level4016, () => {
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red", hair: "brown" },
 					{
-						idle: posing({ handL: [128, 142], handR: [20, 66], lean: -9, head: -6 }, { face: "tired" }),
+						idle: posing({ handL: [106, 134], handR: [20, 66], lean: -9, head: -6 }, { face: "tired" }),
 						phones: phone,
 						drinks: drink({ thing: WATER }),
 						ails: ail({ thing: icon("tooth", 130) }),

@@ -9,6 +9,7 @@ import { toilet } from "../kit/things";
 import { mop } from "../kit/things/cleaners";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -229,6 +230,8 @@ export default level(Level4195, () => {
 					},
 				)
 					.at(620, -275)
+					// It walks, and its shadow goes with it.
+					.holding(shadowUnder(0, 4, 300))
 					.hidden(),
 			],
 			items: Object.fromEntries(
