@@ -114,7 +114,7 @@ export default level(Level1009, () => {
 						.at(0, 486)
 						.scaled(0.76)
 						.holding(words("炸鸡半价", 66, [290, 80], 0xffffff).at(-30, -24)),
-					110,
+					126,
 				),
 				inDepth(
 					folk(

@@ -96,7 +96,7 @@ export default level(Level1010, () => {
 								{ face: "scared", watches: "up right", carries: true },
 							),
 						).scaled(1.16),
-						{ right: hid(6, "penguin", -112, 46, 130) },
+						{ right: hid(6, "penguin", -112, 74, 130) },
 					),
 					wearer(
 						folk(

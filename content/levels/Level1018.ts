@@ -193,7 +193,7 @@ export default level(Level1018, () => {
 						before(put("bubbles", 96, -334, 80)),
 						wanted(2, "肥皂", "点地上泡泡里的肥皂", "soap", 122, -344, 62),
 					],
-					put("frog", 262, -340, 66),
+					put("turtle", 262, -340, 74),
 					// Somebody has dropped it all where he stood.
 					[
 						put("t-shirt", -272, -414, 96, -14),

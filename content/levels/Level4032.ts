@@ -166,7 +166,7 @@ export default level(Level4032, () => {
 				thing("", icon("trophy", 84)).at(60, 244),
 				thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
 				thing("hao", icon("trumpet", 110)).at(-300, 252),
-				thing("dui", couplet).at(-186, 258),
+				thing("dui", couplet).at(-186, 258).inSight(),
 				thing("ai", mugwort).at(188, 258),
 				thing("danzi", turned(featherDuster(), 20)).at(300, 256).scaled(0.9),
 				person(
@@ -243,7 +243,7 @@ export default level(Level4032, () => {
 			voices: { nan1: "man", nv1: "woman", neighbour: "man" },
 			lines: {
 				...sungBy(Level4032, "nan1", SONG),
-				21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
+				21: ["nan1", "送你一首歌……词呢？！"],
 				22: ["nv1", "呜呜……三杯全是洋葱汁？！"],
 				28: ["nv1", "好冲！眼睛有点酸……"],
 				29: ["nv1", "还有？眼泪在打转了……"],

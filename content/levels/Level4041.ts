@@ -188,7 +188,7 @@ export default level(Level4041, () => {
 						.at(-60, 240)
 						.holding(words("刚买完？又降价啦！", 38, [430, 50], "#fff3d6")),
 				),
-				thing("zhuang", chargingPole()).at(318, 60).scaled(1.5),
+				thing("zhuang", chargingPole()).at(318, -14).scaled(1.5),
 				person(
 					"xiao_shou",
 					"woman",

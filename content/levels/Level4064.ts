@@ -189,7 +189,7 @@ export default level(Level4064, () => {
 					"woman-curly-hair",
 					{ clothes: "frock", top: "pink", bottom: "purple", pattern: "dots", build: "fat" },
 					{
-						idle: knock({ face: "angry", side: "left", thing: null }),
+						idle: keeping(knock({ face: "angry", side: "left", thing: null }), { handR: [40, 34] }),
 						"4064_13": shock(),
 						idle_lose: laugh(),
 						idle_win: walk(),

@@ -193,7 +193,14 @@ export default level(Level4098, () => {
 				passer(
 					"yuan_hua",
 					"man-beard",
-					{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 120) },
+					{
+						clothes: "robe",
+						top: "red",
+						trim: "gold",
+						hat: icon("crown", 120),
+						holds: resized(trident, 0.72),
+						holdsIn: "left",
+					},
 					acts("yuan_hua"),
 				),
 				passer(
@@ -248,7 +255,6 @@ export default level(Level4098, () => {
 				},
 				trident: {
 					look: trident,
-					lands: { at: [74, -180], size: 210, turned: 12 },
 					plays: talk(),
 					hint: "右边小孩手里的叉子，拖给老外",
 					says: [

@@ -368,7 +368,7 @@ export default level(Level4150, () => {
 					person(
 						"nan",
 						"man",
-						{ clothes: "tshirt", top: "green", shadow: "near" },
+						{ clothes: "tshirt", top: "green", shadow: false },
 						{
 							...acts("nan"),
 							idle: posing(

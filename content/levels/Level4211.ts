@@ -299,7 +299,7 @@ export default level(Level4211, () => {
 						{ clothes: "suit", top: "navy", shadow: false },
 						{
 							idle: pacesAloft,
-							"4211_12": kneel({ face: "shocked" }),
+							"4211_12": kneel({ face: "shocked", look: { shadow: true } }),
 							"4211_13": keeping(shock(), { tilt: 180 }),
 						},
 					)

@@ -350,11 +350,11 @@ export default level(Level4212, () => {
 						{
 							...acts("nz"),
 							idle: posing(
-								{ handL: [70, 102], handR: [66, 102], lean: 4, head: 6 },
+								{ handL: [34, 96], handR: [66, 102], lean: 4, head: 6 },
 								{ face: "desperate", carries: true },
 							),
 							idle2: posing(
-								{ handL: [70, 102], handR: [66, 102], lean: -3, head: -4 },
+								{ handL: [34, 96], handR: [66, 102], lean: -3, head: -4 },
 								{ face: "scared", carries: true },
 							),
 							faints: breathe({ face: "dazed" }),
@@ -385,11 +385,12 @@ export default level(Level4212, () => {
 						.scaled(0.88),
 					thing("helm", column).at(-168, -120),
 					thing("lever", stick).at(-66, -92).scaled(1.2),
+					// In her lap.
+					thing("knitting", knitting).at(74, -86),
 					thing("cab", cabSide).at(-104, -198),
 					thing("board", dash)
 						.at(6, -222)
 						.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
-					thing("knitting", knitting).at(66, -106),
 					thing("blindfold", mask).at(-153, 40).scaled(1.2),
 					thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 					thing("glovebox", bonnet).at(-244, -196).scaled(1.3),

@@ -271,7 +271,7 @@ export default level(Level4228, () => {
 				chongshui: {
 					onto: SLIDE,
 					look: "toilet",
-					lands: { at: [52, -210], size: 92 },
+					lands: { at: [50, -196], size: 124 },
 					plays: shake({ face: "scared" }),
 					hint: "马桶拖到滑梯上，一冲到底",
 					says: "哗啦——！别冲我，我又不是厕纸！",

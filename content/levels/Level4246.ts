@@ -245,20 +245,26 @@ export default level(Level4246, () => {
 				)
 					.at(-20, -385)
 					.scaled(1.2),
+				thing("", crate({ width: 330, height: 130, style: "wood" }))
+					.at(208, -468)
+					.holding(words("没收", 56, [200, 70], 0xfff0d2)),
 				group(
 					"heap",
 					GUESTS.flatMap(([, , things], guest) =>
 						things.map(([look], i) => {
 							const place = 3 * guest + i;
-							return thing(`taken p${place + 1}`, icon(look, 84))
-								.at(85 + (place % 5) * 62, -385 + Math.floor(place / 5) * 46)
-								.hidden();
+							return (
+								thing(`taken p${place + 1}`, icon(look, 84))
+									// On its lid, and on each other.
+									.at(
+										206 + ((place % 5) - 2) * (60 - 9 * Math.floor(place / 5)),
+										-362 + Math.floor(place / 5) * 38,
+									)
+									.hidden()
+							);
 						}),
 					).reverse(),
 				),
-				thing("", crate({ width: 330, height: 130, style: "wood" }))
-					.at(208, -468)
-					.holding(words("没收", 56, [200, 70], 0xfff0d2)),
 			],
 			items: {
 				...Object.fromEntries(

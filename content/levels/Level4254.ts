@@ -369,7 +369,8 @@ export default level(Level4254, () => {
 				// It is hot enough to light up the room.
 				thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 }))
 					.at(0, -92)
-					.scaled(1.28),
+					.scaled(1.28)
+					.inSight(),
 				thing("", plate).at(-248, -166),
 				thing("", plate).at(250, -164),
 				thing("shitou", icon("rock", 124)).at(-248, -128).above(1),

@@ -126,8 +126,14 @@ export default level(Level4259, () => {
 		() =>
 			at(14, 30, aloeLeaf(104, "#5fb062"), 1, 90) + disc(14, 34, 12, "#dff7c4") + disc(10, 50, 7, "#dff7c4"),
 	);
-	const cream = picture("cream", 100, 60, () =>
-		[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
+	/** As it comes out of the bottle. */
+	const cream = picture(
+		"cream",
+		100,
+		70,
+		() =>
+			line("M16 22Q40 2 62 16T90 20M12 46Q34 28 54 42T88 46", "#f3a9c4", 19) +
+			line("M16 20Q40 0 62 14T90 18M12 44Q34 26 54 40T88 44", "#ffe3ec", 14),
 	);
 
 	const shine = picture(

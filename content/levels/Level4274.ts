@@ -29,6 +29,7 @@ import { oldStreet } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { counter, stallRoof } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { person } from "../scene/people";
@@ -57,7 +58,7 @@ export default level(Level4274, () => {
 			head: HeadName,
 			look: Look,
 			left: readonly [IconName | Picture, ...IconName[]],
-			right: readonly [IconName, ...IconName[]],
+			right: readonly [IconName | Picture, ...IconName[]],
 		) =>
 		(acts: Motions) =>
 			group(
@@ -204,7 +205,7 @@ export default level(Level4274, () => {
 				["teapot"],
 				["glass-of-milk"],
 			)(acts).holding(customer("ke1", "man", "sick", -255), customer("ke2", "girl", "laughing", 255)),
-		stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], ["sponge"]),
+		stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], [turned(icon("sponge", 170), -24)]),
 		(acts: Motions) =>
 			stall(
 				5,

@@ -414,7 +414,7 @@ export default level(Level4281, () => {
 				thing("bei", lap).at(150, -118).hidden(),
 				thing("chin", upToChin).at(166, 0).hidden(),
 				thing("nuan", WARM).at(24, -6).scaled(0.55).hidden(),
-				thing("tie", IRON).at(-318, -206),
+				thing("tie", IRON).at(-312, -246),
 				person(
 					"huangshang",
 					"man-beard",
@@ -443,7 +443,7 @@ export default level(Level4281, () => {
 					.at(318, -240)
 					.scaled(1)
 					.hidden(),
-				thing("chatou", icon("electric-plug", 92)).at(70, -296),
+				thing("chatou", icon("electric-plug", 92)).turned(76).at(70, -306),
 				thing("dianshan", electricFan()).at(-25, -262).scaled(0.7).hidden(),
 				person(
 					"dao",
@@ -457,7 +457,7 @@ export default level(Level4281, () => {
 					.hidden(),
 				group(
 					"jiao",
-					thing("", footBack()).scaled(0.21).turned(-12).at(-150, 50),
+					thing("", footBack()).scaled(0.26).turned(-12).at(-150, 64),
 					thing("", footBack()).scaled(0.3).turned(-20).at(84, 74),
 				).hidden(),
 				thing("gai", over).at(0, -205).hidden(),

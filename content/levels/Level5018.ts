@@ -163,8 +163,8 @@ export default level(Level5018, () => {
 				put(water, 0, -282, 628),
 				put(plank, -4, -226, 170),
 				sought("平板追剧", tablet("clapper-board"), -4, -170, 104),
-				sought("鸭子的船", foamClog(), 0, -296, 120, -6),
-				put("duck", 0, -256, 70),
+				sought("鸭子的船", foamClog(), 0, -284, 112, -6),
+				put("duck", 0, -247, 66),
 				// Around the tub.
 				put("cat", -250, -284, 100),
 				sought("猫的足浴盆", footBath, -250, -334, 134),

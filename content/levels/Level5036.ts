@@ -4,7 +4,7 @@ import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
-import { faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { rock } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
@@ -57,6 +57,8 @@ export default level(Level5036, () => {
 			[line("M30 14Q36 44 55 62Q74 44 80 14", "#f6c544", 5), hang(icon(what, size), 55, 80)].join(""),
 		);
 	/** As broad as a counter: all that she sells finds room on it. */
+	/** What the board stands on. */
+	const post = picture("post", 14, 290, () => box(0, 0, 14, 290, "#a5713f", 5));
 	const ledge = picture("ledge", 470, 110, () =>
 		[
 			shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q474 60 456 108H14Q-4 62 10 16z", "#6f8798"),
@@ -98,6 +100,7 @@ export default level(Level5036, () => {
 			lastWord: ["mermaid", "家人们，听我解释！", "woman"],
 			endings: { mermaid: explains },
 			things: [
+				put(post, -184, 20, 14),
 				put(rock({ width: 190, height: 110 }), -280, -62, 190),
 				differs("危房", "castle", "derelict-house", -280, 44, 140),
 				differs("是条河豚", "whale", "blowfish", 140, 160, 88),

@@ -136,8 +136,8 @@ export default level(Level5040, () => {
 					-226,
 					TOP - 135,
 				),
-				put("scarf", -290, -170, 100),
-				put("socks", -196, -158, 84),
+				put("scarf", -290, -206, 100),
+				put("socks", -196, -210, 84),
 				// The coin lies on the smaller one.
 				under(put(bowl("small"), -286, TOP + 21, 84), sought("碗中钱", "yen-banknote", -286, TOP + 18, 56)),
 				thing("bowl below", bowl("small"))

@@ -59,7 +59,7 @@ export default level(Level5045, () => {
 					onlooker("vegetables", "man-beard", { clothes: "apron", top: "brown" }, carry())
 						.at(-290, 0)
 						.scaled(0.62),
-					refined(sought("听歌耳机", catHeadphones(), -264, 212, 120), {
+					refined(sought("听歌耳机", catHeadphones(), -276, 236, 120), {
 						rung: { x: -244, y: 166, size: 60 },
 					}),
 				),

@@ -46,7 +46,7 @@ export class Level4098 extends ItemTableFrame {
 		}),
 	});
 	protected override closing = [
-		hide(...["bicycle", "balloon", "shoppingBags", "trident"].map(landingOf)),
+		hide(...["bicycle", "balloon", "shoppingBags"].map(landingOf)),
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes, and wants an autograph.
 		loop("guan_zhong3", "asks"),
