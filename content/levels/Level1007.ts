@@ -52,8 +52,8 @@ export default level(Level1007, () => {
 					person("man-cook", "man-cook", { clothes: "apron", top: "white" }, { idle: shock })
 						.at(190, -230)
 						.scaled(1.15),
+					thing("", icon("chicken", 210)).at(-220, -262),
 					thing("", table({ width: 690, height: 190, cloth: "#e0503c" })).at(0, -440),
-					thing("", icon("chicken", 210)).at(-220, -256),
 					...[4, 3, 2, 1].flatMap((count, row) =>
 						Array.from({ length: count }, (_, i) =>
 							thing("", icon("poultry-leg", 130)).at(100 + (i - (count - 1) / 2) * 104, -296 + row * 66),

@@ -1,5 +1,15 @@
 import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
-import { type Color, doll, fly, inStance, pictureOf, posing, type Stance, sleep, sulk } from "../kit/figures";
+import {
+	type Color,
+	doll,
+	fly,
+	inStance,
+	pictureOf,
+	posing,
+	type Stance,
+	shakeHead,
+	sulk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
@@ -123,7 +133,7 @@ export default level(Level1024, () => {
 								skin: "green",
 								hat: overHead(icon("alien", 240)),
 							},
-							{ idle: i % 2 ? sulk() : sleep() },
+							{ idle: i % 2 ? sulk() : shakeHead() },
 						)
 							.at(-270 + i * 180, -380 - (i % 2) * 60)
 							.scaled(1.1),

@@ -269,7 +269,7 @@ export default level(Level4017, () => {
 						["nan", "那你的工资，分我一半。"],
 					],
 				},
-				gloves: { look: "gloves", at: [480, -50] },
+				gloves: { look: "gloves", at: [480, -35] },
 				towel: {
 					look: warm,
 					at: [-380, -262],

@@ -67,6 +67,11 @@ export default level(Level4054, () => {
 			line("M138 66Q142 44 160 36", "#94683a", 4),
 	);
 	/** He owes as much as fits on the sheet. */
+	const onNail = combined(icon("old-key", 84), [
+		picture("nail of the key", 14, 14, () => disc(7, 8, 6, "#4a2412") + disc(6, 6, 5, "#d9b36a")),
+		19,
+		31,
+	]);
 	const IOU = picture(
 		"bill of debt",
 		80,
@@ -165,7 +170,7 @@ export default level(Level4054, () => {
 				thing("chezhao", cloth({ width: 230, height: 116, color: "#b9c3d6" })).at(-215, 316),
 				improves("diaodeng", CHANDELIER, BULB).at(50, 330),
 				thing("peeping", outside).at(262, 360).inSight(),
-				improves("yaoshi", icon("old-key", 84), IOU).at(130, 190),
+				improves("yaoshi", onNail, IOU).at(130, 190),
 				improves(
 					"door",
 					door({ width: 180, height: 400, color: "#a0663c" }),

@@ -1,5 +1,6 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { cry, doll, eat, inStance, pictureOf, posing, shake, still, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -263,8 +264,8 @@ export default level(Level4095, () => {
 				},
 				lajitong: { by: "tap", hint: "点一下垃圾桶，翻翻看", says: "一桶竹子皮？我减肥，吃素。" },
 				chuizi: {
-					look: "hammer",
-					at: [306, -352],
+					look: flat(icon("hammer", 110)),
+					at: [300, -388],
 					onto: "xiangzi",
 					hint: "右边的锤子，拖给钉死的木箱",
 					says: "一箱竹笋！凑单才便宜嘛。",

@@ -81,7 +81,11 @@ export default level(Level4130, () => {
 		"bare skin of a cat",
 		130,
 		60,
-		() => oval(34, 30, 27, 24, "#f7b9a8") + line("M22 26l6 5M36 20l5 6M34 40l7 3", "#e08f7e", 3),
+		() =>
+			shape(
+				"M12 32L18 25L13 17L24 16L28 8L36 14L47 9L49 19L58 22L52 31L57 41L46 42L41 50L32 45L21 50L20 40z",
+				"#f7b9a8",
+			) + line("M22 26l6 5M36 20l5 6M34 40l7 3", "#e08f7e", 3),
 	);
 	const fur = picture(
 		"heap of fur",

@@ -34,8 +34,8 @@ import { group, thing } from "../scene/thing";
 export default level(Level4190, () => {
 	const GRANNY = { clothes: "robe", top: "brown" } as const;
 	/** Where everybody crosses the street. */
-	const crossing = picture("crossing", 330, 390, () =>
-		times(5, (i) => box(i * 70, 0, 42, 390, "#f4f1ea", 4)),
+	const crossing = picture("crossing", 330, 326, () =>
+		times(5, (i) => box(i * 70, 0, 42, 326, "#f4f1ea", 4)),
 	);
 
 	/** The street goes on below its picture, which lies higher than usual, as dark as that. */
@@ -320,7 +320,7 @@ export default level(Level4190, () => {
 				thing("lu", street({ only: ["shops"], width: 2300, time: "night" }))
 					.at(620, ROAD)
 					.holding(
-						[-450, 390].map((x) => thing("", crossing).at(x, -580)),
+						[-450, 390].map((x) => thing("", crossing).at(x, -549)),
 						thing("", pavement).at(0, -1095),
 						// Everybody makes way, but for one.
 						thing("", lanes).at(-780, -548),

@@ -62,7 +62,7 @@ export default level(Level5034, () => {
 		200,
 		230,
 		// It grows out of the trunk, before the leaves.
-		() => line("M192 222Q184 40 8 22", "#7a5030", 12) + line("M24 20V104", "#8a5a3a", 4),
+		() => line("M192 222Q184 40 8 22", "#7a5030", 12) + line("M34 24V104", "#8a5a3a", 4),
 	);
 
 	/** The bird has left its cage for somebody who doesn't move. */

@@ -84,7 +84,7 @@ export default level(Level6007, () => {
 						.at(-205, -280)
 						.scaled(1.15),
 					thing("", toilet({ width: 230, height: 330 })).at(-30, -270),
-					animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(-30, -210),
+					animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(-30, -230),
 				],
 				lastWord: ["frog", "“大嘴”是喊我，还是喊他？", "animal"],
 			},

@@ -279,6 +279,10 @@ const MARKS = {
 		faint(0.85, disc(5.2, 10.4, 1.3, "#fff") + disc(8.2, 10, 1.9, "#fff") + disc(11.6, 8.8, 2.4, "#fff")),
 	snore: () =>
 		line("M10 -9h3l-3 3.4h3", "#6a8fd8", 0.9) + line("M13.6 -14.4h2.2l-2.2 2.5h2.2", "#8fb0ea", 0.7),
+	/** The same beside a head that lies: it would read "N N". */
+	lyingSnore: () =>
+		at(11.5, -7.3, line("M-1.5 -1.7h3l-3 3.4h3", "#6a8fd8", 0.9), 1, 90) +
+		at(14.7, -13.1, line("M-1.1 -1.3h2.2l-2.2 2.5h2.2", "#8fb0ea", 0.7), 1, 90),
 	stars: () =>
 		[-8, 0, 8].reduce(
 			(all, x) =>

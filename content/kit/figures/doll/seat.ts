@@ -1,7 +1,7 @@
 import type { Knees } from "../aside";
 import { SKIN } from "../cloth";
 import { hairOf } from "../dress";
-import { lyingHead } from "../head";
+import { lyingHead, markPicture } from "../head";
 import { seenAs } from "../views";
 import { frontOf, type Pictures, type Posture } from "./posture";
 
@@ -48,6 +48,7 @@ function showLying(posture: Posture, tilt: number, shown: Pictures): void {
 		const head = lyingHead(name, now.skin ?? SKIN, hairOf(name, now), tilt);
 		if (head) shown.head = head;
 	}
+	if (moment.face === "asleep" && shown.mark) shown.mark = markPicture("lyingSnore");
 	const upper = tilt > 0 ? "R" : "L";
 	for (const key of [`leg${upper}`, "body"] as const) {
 		const lies = seenAs("lies", frontOf(posture, key));
