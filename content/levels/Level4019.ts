@@ -213,7 +213,7 @@ export default level(Level4019, () => {
 					.scaled(1.36),
 				// Her arm lies over it, and still it is his.
 				area("jacket", 190, -185, 190, 170),
-				thing("table", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
+				thing("table", table({ width: 920, height: 290, cloth: "#a94a3c" })).at(0, -385),
 				thing("guo", hotPot).at(0, -195),
 				thing("fanqie", tomatoes).at(0, -155),
 				thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),

@@ -102,7 +102,15 @@ export default level(Level4222, () => {
 		() =>
 			shape("M40 20Q145 -14 250 20L286 290Q145 312 4 290z", "#8fd0f0") +
 			shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
-			times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
+			times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")) +
+			// She holds it up.
+			[76, 214]
+				.map(
+					(x) =>
+						box(x - 21, 10, 42, 34, "#ffdcc0", 14) +
+						line(`M${x - 9} 20V42M${x + 1} 20V42M${x + 11} 20V40`, "#d9976c", 3),
+				)
+				.join(""),
 	);
 	/** Of a very large turtle: there is room for her. */
 	const shell = picture(

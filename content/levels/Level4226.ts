@@ -28,6 +28,12 @@ import { thing } from "../scene/thing";
 
 export default level(Level4226, () => {
 	const frame = { width: 240, height: 450 };
+	const peephole = picture(
+		"eye in the peephole",
+		64,
+		64,
+		() => disc(32, 32, 32, "#33415c") + disc(32, 32, 25, "#ffe9b8") + at(11, 11, markup(icon("eye", 42))),
+	);
 	/** Her eye in the peephole, with more and more hearts round it; at last the door stands open. */
 	const doorway = (found: number) =>
 		found === 10
@@ -35,9 +41,7 @@ export default level(Level4226, () => {
 			: picture(`door ${found}`, 240, 450, () =>
 					[
 						markup(door(frame)),
-						disc(120, 120, 32, "#33415c"),
-						disc(120, 120, 25, "#ffe9b8"),
-						at(99, 99, markup(icon("eye", 42))),
+						at(88, 88, markup(peephole)),
 						...Array.from({ length: found }, (_, i) =>
 							at(20 + (i % 5) * 41, 190 + Math.floor(i / 5) * 52, markup(icon("pink-heart", 40))),
 						),
@@ -101,6 +105,8 @@ export default level(Level4226, () => {
 					-176,
 				),
 				nearer(stages("men", 10, doorway).at(150, -118).scaled(1.42)),
+				// The last picture is about it, too.
+				nearer(thing("eye", peephole).at(150, 351).scaled(1.42).hidden(), 1.2, -118),
 				nearer(
 					person(
 						"nv",

@@ -64,7 +64,7 @@ export class Level4019 extends ItemTableFrame {
 		moveAll(0.5, {
 			girl: { x: -172, scale: 1.75 },
 			boy: { x: 172, scale: 1.75 },
-			table: { y: -390, scale: 1.3 },
+			table: { y: -435, scale: 1.3 },
 			guo: { y: -200, scale: 1.35 },
 			fanqie: { y: -146, scale: 1.35 },
 			[landingOf("doufu")]: { x: 81, y: -139, scale: 1.35 },

@@ -50,6 +50,7 @@ export class Level4226 extends ItemTableFrame {
 		say(12),
 		hide("nv"),
 		loop("men", "idle"),
+		show("eye"),
 		hear(21),
 		once("nan", "4226_13"),
 		say(13),
