@@ -126,8 +126,8 @@ export default level(Level2005, () => {
 				banner("今晚 广场舞", 0, 698),
 				thing("", bunting).at(0, 452),
 				thing("", lamp).at(322, 60),
-				shadowUnder(-306, -12, 66),
-				improves("shui_chi", dry, icon("fountain", 270)).at(-306, -20).scaled(0.66),
+				shadowUnder(-306, -132, 66),
+				improves("shui_chi", dry, icon("fountain", 270)).at(-306, -140).scaled(0.66),
 				draggable(
 					person(
 						"ye_ye",

@@ -221,7 +221,7 @@ export default level(Level4016, () => {
 					60,
 				),
 				// He has come in, to where he is seen beside her.
-				thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
+				thing("driver", driver).at(80, 66).scaled(0.7).hidden(),
 				area("doorRect", 112, 60, 200, 380),
 				thing("yinXiangRect", loudspeakerBox()).at(290, 456),
 				thing("", board({ width: 210, height: 24 })).at(290, 383),
