@@ -235,7 +235,6 @@ export default level(Level4095, () => {
 					"xiongmao",
 					"man-bald",
 					{
-						build: "fat",
 						pose: "sits",
 						animal: "panda",
 						holds: icon("popcorn", 90),

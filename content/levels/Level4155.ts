@@ -267,7 +267,7 @@ export default level(Level4155, () => {
 	const tucking = (side: "left" | "right") =>
 		picture(`tucking hand ${side}`, 240, 150, () => {
 			// The elbow sticks out beside the bed.
-			const sleeve = "M134 142H72Q10 140 10 88Q10 24 78 22L118 26V66L86 70Q58 72 58 88Q58 100 76 102H134z";
+			const sleeve = "M134 142H72Q10 140 10 88Q10 24 78 22L118 26L134 30V142z";
 			const fingers = [
 				"M168 28L206 18",
 				"M174 40L222 38",
@@ -285,6 +285,8 @@ export default level(Level4155, () => {
 					line(sleeve, dark(cloth, 0.25), 6) +
 						shape(sleeve, cloth) +
 						line("M70 134H130", dark(cloth, 0.16), 15) +
+						// It is bent so much that its halves touch.
+						line("M130 80L84 82Q64 84 58 94", dark(cloth, 0.3), 7) +
 						line("M18 96Q36 88 52 92M24 112Q40 100 56 98", dark(cloth, 0.2), 5) +
 						line("M26 60Q42 34 80 32L108 35", light(cloth, 0.42), 8),
 				) +

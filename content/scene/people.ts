@@ -221,12 +221,12 @@ export function animal(
 }
 
 /** Whoever an icon shows, so tall: an animal, or a person, who has a body as well. */
-export function whoever(name: string, who: IconName, size: number, motions: Motions): Thing {
+export function whoever(name: string, who: IconName, size: number, motions: Motions, shadow = false): Thing {
 	const head = headNames.find((one) => one === who);
-	if (!head) return animal(name, who, { size, shadow: false }, motions);
+	if (!head) return animal(name, who, { size, shadow }, motions);
 	const [look, height] =
 		head === "baby" ? [{ build: "tiny", top: "yellow" } as const, 190] : [{ build: "small" } as const, 270];
-	return person(name, head, { ...look, shadow: false }, motions).scaled(size / height);
+	return person(name, head, { ...look, shadow }, motions).scaled(size / height);
 }
 
 /** People and animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */
@@ -234,7 +234,7 @@ export const hoppers = (name: string, size: number, ...who: readonly IconName[])
 	group(
 		name,
 		who.map((what, i) =>
-			whoever(`${i + 1}`, what, size, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
+			whoever(`${i + 1}`, what, size, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }, true).at(
 				(i - (who.length - 1) / 2) * size * 0.9,
 				0,
 			),
