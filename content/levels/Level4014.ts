@@ -7,7 +7,6 @@ import {
 	breathe,
 	doll,
 	hop,
-	hug,
 	inStance,
 	inTwoHands,
 	nod,
@@ -240,10 +239,10 @@ export default level(Level4014, () => {
 					{
 						// She has sunk down where she sat.
 						idle: posing(
-							{ handR: [6, 44], handL: [138, 24], lean: 4, head: 10, headUp: -12, squash: 0.05 },
+							{ handR: [6, 44], handL: [104, 24], lean: 4, head: 10, headUp: -12, squash: 0.05 },
 							{ face: "asleep", carries: true },
 						),
-						idle2: work(),
+						idle2: posing({ handL: [78, 44], handR: [20, 70] }, { face: "friendly", watches: "down left" }),
 						idle3: adore({ thing: inArms }),
 						shocked: breathe({ face: "shocked", thing: inArms }),
 					},
@@ -325,7 +324,7 @@ export default level(Level4014, () => {
 					"dai_yu",
 					"girl",
 					{ build: "small", clothes: "robe", top: "mint", trim: "pink" },
-					{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled() }) },
+					{ idle: watching("down left", sulk()), idle2: breathe({ face: "happy", thing: inArms }) },
 				)
 					.at(282, -440)
 					.scaled(0.74),

@@ -171,8 +171,9 @@ export default level(Level4090, () => {
 						idle: handsOn(posing({ handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }), {
 							left: [-60, 6],
 						}),
-						idle2: breathe({ face: "shy" }),
-						milder: breathe({ face: "sly" }),
+						// What she has been given is seen in her hands.
+						idle2: posing({ handL: [22, 64], handR: [96, 76], lean: 3 }, { face: "shy" }),
+						milder: posing({ handL: [22, 64], handR: [96, 76], lean: 3 }, { face: "sly" }),
 						"heng idle": shakeHead({ face: "cross" }),
 						"heng milder": shakeHead({ face: "sly" }),
 						"heng idle2": shakeHead({ face: "shy" }),

@@ -102,7 +102,7 @@ export default level(Level4268, () => {
 	const candles = shining(candlestick(true), { ...LAMPLIGHT, reach: 1250, from: 0.85 });
 
 	/** He smells so good. */
-	const sniffs = posing({ lean: 6, head: 7, handL: [150, 104], handR: [66, 44], legR: 10 }, { face: "sly" });
+	const sniffs = posing({ lean: 6, head: 7, handL: [150, 78], handR: [66, 44], legR: 10 }, { face: "sly" });
 	const backsAway = posing(
 		{ lean: 10, head: -8, handL: [84, 60], handR: [30, 130], legL: -8 },
 		{ face: "scared", looks: "right" },
@@ -256,7 +256,7 @@ export default level(Level4268, () => {
 				4: ["nv", "咦，它怎么跑了？……原来是它怕我。"],
 				20: ["nv", "就一口！一口！"],
 				21: ["nv", "好吧，我是吸血鬼。可你……怎么也没影子？"],
-				22: ["nan", "咦？！我……我什么时候死的？！"],
+				22: ["nan", "咦？！我……\n我什么时候\n死的？！"],
 				23: effect("thunder", "4268_night"),
 				24: effect("heartbeat", "4268_truth"),
 				25: effect("gasp", "4268_bite"),

@@ -209,6 +209,22 @@ export default level(Level8009, () => {
 						.scaled(1.1, 0.72)
 						.hidden()
 						.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
+					uneasy(
+						person(
+							"role2",
+							"girl",
+							{ clothes: "frock", top: "mint" },
+							{
+								talk: talk({ side: "left" }),
+								beidian: shiver({ face: "shocked", length: 0.4 }),
+								wins: cheer,
+								dazed: breathe({ face: "dazed" }),
+							},
+							{ hei: soot },
+						),
+					)
+						.at(-256, -218)
+						.scaled(1.2),
 					person(
 						"role1",
 						"old-woman",
@@ -226,22 +242,6 @@ export default level(Level8009, () => {
 							thing("", curledLegs).at(152, 98),
 							thing("burnt legs", curledLegs).tinted(0x4a4650).at(152, 98).hidden(),
 						),
-					uneasy(
-						person(
-							"role2",
-							"girl",
-							{ clothes: "frock", top: "mint" },
-							{
-								talk: talk({ side: "left" }),
-								beidian: shiver({ face: "shocked", length: 0.4 }),
-								wins: cheer,
-								dazed: breathe({ face: "dazed" }),
-							},
-							{ hei: soot },
-						),
-					)
-						.at(-242, -218)
-						.scaled(1.2),
 					person(
 						"up",
 						"old-woman",

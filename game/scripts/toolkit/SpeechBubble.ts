@@ -315,10 +315,12 @@ export class SpeechBubble extends Component {
 		if (!point) return;
 		point.angle = tail.angle;
 		const long = drawnLength(tail.length);
-		point.scaleY = (long + OVERLAP) / point.height;
+		const isAtRoundEnd = tail.angle % 180 !== 0 && this.shape.height < ONE_LINE;
+		const overlap = isAtRoundEnd ? OVERLAP + ROUND_END : OVERLAP;
+		point.scaleY = (long + overlap) / point.height;
 		point.scaleX = 1 + Math.max(0, long / TAIL - 2) * 0.25;
 		const turn = (tail.angle * Math.PI) / 180;
-		const out = (long - OVERLAP) / 2;
+		const out = (long - overlap) / 2;
 		point.setPosition(tail.x + Math.sin(turn) * out, tail.y - Math.cos(turn) * out + TAIL / 2);
 	}
 
@@ -397,6 +399,10 @@ export class SpeechBubble extends Component {
 
 /** So much of the tail lies on the plate, whose rim it covers. */
 const OVERLAP = 4;
+
+/** A bubble lower than this has round ends, and its rim draws back so far from a tail there. */
+const ONE_LINE = 76;
+const ROUND_END = 6;
 
 /** How far a place lies outside a span. */
 const outside = (at: number, from: number, length: number): number =>
