@@ -97,7 +97,7 @@ export default level(Level4074, () => {
 				thing("stand", table({ width: 270, height: 100 })).at(542, -170),
 				thing("dianshi", television({ width: 270, height: 210 })).at(542, -20),
 				beast("well", pit, 0, -60).at(-520, -200),
-				beast("moai", icon("moai", 210), 0, -30).at(755, -190),
+				beast("moai", icon("moai", 210), -46, -44).at(755, -190),
 				person(
 					"grandpa",
 					"old-man",

@@ -88,6 +88,14 @@ export default level(Level4129, () => {
 	const swimmer = () => afloat(portrait("woman", 160, { face: "straining" }));
 	const kept = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 
+	/** They hang round his neck while he sleeps. */
+	const glassesOnCord = picture(
+		"sunglasses on a cord",
+		120,
+		150,
+		() => line("M12 96Q10 34 34 6M108 96Q110 34 86 6", "#3a3340", 4) + hang(icon("sunglasses", 110), 60, 104),
+	);
+
 	return {
 		row: {
 			configId: 4129,
@@ -115,7 +123,7 @@ export default level(Level4129, () => {
 					"man-curly-hair",
 					{ clothes: "trunks", bottom: "green", pose: "sits" },
 					{ idle: sleep() },
-					{ sunglasses: { wears: icon("sunglasses", 110) } },
+					{ sunglasses: { wears: glassesOnCord } },
 				)
 					.at(500, -215)
 					.scaled(0.75),

@@ -31,7 +31,7 @@ import { area, thing } from "../scene/thing";
 export default level(Level4206, () => {
 	const bark = picture("rope round her", 150, 120, () =>
 		// It follows her shoulders, and goes on behind her.
-		[44, 26, 14, 8]
+		[44, 30, 24, 24]
 			.map((from, i) =>
 				line(`M${from} ${38 + i * 24}Q75 ${54 + i * 24} ${150 - from} ${38 + i * 24}`, "#d9a866", 10),
 			)
@@ -70,6 +70,8 @@ export default level(Level4206, () => {
 			// Soft, and in layers: whatever has an edge looks like stones.
 			times(7, (i) => glow(70 + i * 160, 116 + (i % 2) * 30, 230, 66, "#ffffff", 0.7, 0.1)) +
 			times(6, (i) => glow(120 + i * 175, 196 + (i % 3) * 14, 280, 96, "#f7f9fb", 1, 0.4)) +
+			// So thick where she stands that nobody sees feet in it.
+			times(5, (i) => glow(210 + i * 80, 214 + (i % 2) * 22, 130, 84, "#ffffff", 1, 0.75)) +
 			fading(
 				[
 					[0, "#f2f5f7", 0],
@@ -161,7 +163,7 @@ export default level(Level4206, () => {
 				),
 				// From there everybody hears it.
 				animal("wu_ya", crow(), { size: 122, shadow: false }, acts("wu_ya")).at(-145, 286).hidden(),
-				thing("wu", mist).at(0, -405).faded(205).hidden(),
+				thing("wu", mist).at(0, -405).faded(246).hidden(),
 				person(
 					"nan",
 					"man-beard",
