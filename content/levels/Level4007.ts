@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { breathe, cheer, climb, cling, handsOn, posing, watching } from "../kit/figures";
+import { breathe, cheer, climb, handsOn, posing, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { facade } from "../kit/places";
@@ -232,7 +232,8 @@ export default level(Level4007, () => {
 					{
 						idle: perched,
 						climb,
-						hangs: cling(),
+						// Her fist is round the rope.
+						hangs: posing({ handR: [106, 214], legL: -8, legR: 8 }, { face: "scared", carries: true }),
 						"4007_14": cheer,
 						shock: posing(
 							{ handL: [66, 176], handR: [66, 176], head: -6 },

@@ -150,7 +150,7 @@ export default level(Level4044, () => {
 			crouch: 14,
 			legL: 13,
 			legR: -13,
-			handL: [78, 224],
+			handL: [92, 220],
 			handR: [78, 224],
 		};
 	});
@@ -221,7 +221,7 @@ export default level(Level4044, () => {
 						{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
 						{
 							shuiyi: { clothes: "shirt", top: "#7cc0ee", bottom: "#5aa6dc", pattern: "dots" },
-							gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
+							gun: { holds: icon("water-pistol", 110), holdsIn: "left" },
 						},
 					)
 						.at(244, -290)

@@ -146,6 +146,16 @@ export default level(Level4077, () => {
 			faint(0.3, shape("M40 16H580Q540 50 310 48T40 16z", "#1f4f66")) +
 			line("M10 20Q46 8 84 16T182 15T290 16T400 15T512 16T610 18", "#e8f6f0", 8),
 	);
+	/** It looks out of a pocket on his chest. */
+	const pocketed = picture(
+		"pen in a pocket",
+		56,
+		84,
+		() =>
+			hang(icon("fountain-pen", 62), 30, 34) +
+			shape("M6 38H50V70Q50 80 40 80H16Q6 80 6 70z", "#e0741c") +
+			line("M8 42H48", "#c25f12", 5),
+	);
 	const form = picture(
 		"boarding form",
 		110,
@@ -199,7 +209,7 @@ export default level(Level4077, () => {
 							{
 								// Nobody gets past this hand.
 								idle: posing(
-									{ handL: [142, 108], handR: [74, 44], lean: 7, head: 5 },
+									{ handL: [142, 108], handR: [74, 44], lean: 3, head: 0 },
 									{ face: "cross", watches: "down left" },
 								),
 								"4077_2": dance({ thing: icon("gem-stone", 110) }),
@@ -217,7 +227,7 @@ export default level(Level4077, () => {
 					),
 					row(1),
 					row(0),
-					thing("hidden pen", icon("fountain-pen", 56)).at(-34, -214),
+					thing("hidden pen", pocketed).at(-34, -214),
 					area("nan", -60, -60, 20, 20),
 					// Whoever stands first in line, and the pen in his pocket.
 					area("pocket", -44, -158, 170, 380),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4108 } from "../../game/subLevelCode4/Level4108";
-import { breathe, cheer, portrait, posing, runOff, shock, still, wave, work } from "../kit/figures";
+import { breathe, laugh, portrait, posing, runOff, shock, still, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -259,7 +259,7 @@ export default level(Level4108, () => {
 								{ handL: [96, 250], handR: [84, 236], lean: -6, head: -4 },
 								{ face: "desperate", watches: "up left" },
 							),
-							"4108_3": cheer(),
+							"4108_3": laugh(),
 							"4108_7": work({ length: 1.2, thing: cloth }),
 							"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
 							"4108_15": wave(),

@@ -108,7 +108,7 @@ export default level(Level4109, () => {
 	/** Somebody small has waited outside all the time. */
 	const dogOutside = picture("window with a dog outside", 200, 220, () => {
 		const bar = box(95, 16, 10, 170, "#ffffff") + box(104, 16, 4, 170, "#c9d2da");
-		const dog = cutTo(16, 16, 168, 172, at(35, 76, markup(icon("dog-face", 112))));
+		const dog = cutTo(16, 16, 168, 172, at(35, 76, markup(icon("dog", 112))));
 		return (
 			markup(windowFrame(pane)) + dog + bar + faint(0.35, line("M34 70L74 30M34 96L54 76", "#ffffff", 9))
 		);
@@ -132,6 +132,15 @@ export default level(Level4109, () => {
 	});
 	const patch = (look: IconName) =>
 		picture({ name: `wall ${look}`, flat: true }, 130, 130, () => at(10, 10, markup(icon(look, 110))));
+	const onNail = picture(
+		{ name: "lantern on a nail", flat: true },
+		130,
+		130,
+		() =>
+			line("M65 8V44", "#8a4b2a", 4) +
+			disc(65, 8, 6, "#6f5850") +
+			at(19, 34, markup(icon("red-paper-lantern", 92))),
+	);
 
 	return {
 		row: {
@@ -146,7 +155,7 @@ export default level(Level4109, () => {
 			things: [
 				motto("逢考必过"),
 				thing("", board({ width: 250 })).at(-230, 235),
-				improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
+				improves("qiang", patch("spider-web"), onNail).at(-270, 395),
 				improves(
 					"chuang_hu",
 					worn(windowFrame({ ...pane, time: "night" }), "stained"),

@@ -294,6 +294,13 @@ export default level(Level4128, () => {
 		7.5,
 	);
 
+	/** For the way, in his breast pocket. */
+	const snack = picture(
+		"bone in a breast pocket",
+		70,
+		84,
+		() => hang(icon("bone", 66), 36, 36) + box(8, 44, 48, 38, "#e8741f", 6) + line("M10 50H54", "#fff1dc", 5),
+	);
 	/** Who comes after him: his head, his clothes, and how he stands there. */
 	const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
 		"2dazui": [
@@ -311,10 +318,7 @@ export default level(Level4128, () => {
 			{ clothes: "robe", top: "navy", skin: "green", trim: "gold", hat: spell },
 			hop({ side: "left" }),
 		],
-		"6langren": [
-			"man-beard",
-			{ clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) },
-		],
+		"6langren": ["man-beard", { clothes: "shirt", top: "orange", pattern: "checks", wears: snack }],
 	};
 
 	/** Where he drinks his tea. */

@@ -214,7 +214,7 @@ export default level(Level4168, () => {
 					.above(1),
 				LINES.flatMap((line, side) =>
 					line.map((name, i) =>
-						animal(name, croc(2 * i + side + 1), { shadow: false }, acts(""))
+						animal(name, croc(2 * i + side + 1), { shadow: false, hand: [-0.2, -0.28] }, acts(""))
 							// The first one of each line is nearest.
 							.at((side ? 1 : -1) * WAITS[i].x, WAITS[i].y + side * 14)
 							.scaled(WAITS[i].scale),

@@ -212,7 +212,7 @@ export default level(Level4200, () => {
 					talker(
 						6,
 						"man-curly-hair",
-						{ clothes: "robe", top: "purple", holds: icon("guitar", 150) },
+						{ clothes: "robe", top: "purple", holds: icon("guitar", 150), holdsIn: "left" },
 						{ idle: nod({ length: 1.6 }), idle2: dance() },
 					),
 					talker(

@@ -44,6 +44,7 @@ import { effect } from "../kit/sounds";
 import { stockings, waspsNest } from "../kit/things";
 import { paperBall } from "../kit/things/crumpled";
 import { onTripod } from "../kit/things/onTripod";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -204,7 +205,7 @@ export default level(Level4203, () => {
 						{
 							throws: hit({ thing: null, face: "cross" }),
 							idle: posing(
-								{ handL: [72, 42], handR: [84, 116], lean: -6, head: -3 },
+								{ handL: [72, 42], handR: [58, 150], lean: -6, head: -3 },
 								{ watches: "right", mouth: "talk", carries: true },
 							),
 							"4203_2": rage,
@@ -295,8 +296,9 @@ export default level(Level4203, () => {
 					says: "踩在云上，风好大！我的台词飞走啦！",
 				},
 				wa: {
-					look: stockings(),
-					at: [316, -222],
+					look: turned(stockings(), 82),
+					worn: stockings(),
+					at: [300, -194],
 					lands: { at: [7, 268], size: 50, on: "nan1", part: "face" },
 					hint: "先给红衣替身床，再给他右下角的黑丝袜",
 					says: "叼着它说“我爱你”？！我……呕……爱你。",

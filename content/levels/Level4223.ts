@@ -125,7 +125,7 @@ export default level(Level4223, () => {
 	/** What comes out of him instead of the ring, and where on the floor it stays. */
 	const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
 		tuo_xie: [flat(icon("thong-sandal", 130), 60), -46, -222],
-		fa_piao: [icon("receipt", 120), 62, -236],
+		fa_piao: [flat(icon("receipt", 120), 60), 62, -236],
 		yu_gang: [fishBowl(), 0, -272],
 		ying_bi: [coins, 140, -308],
 		mi_fan: [icon("cooked-rice", 120), -136, -300],

@@ -490,7 +490,7 @@ export default level(Level4282, () => {
 					{
 						idle: overwhelmed,
 						...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
-						faints: faints({ look: after(CHORES).at(0).look }),
+						faints: faints({ look: after(CHORES).at(0).look, side: "right" }),
 					},
 				)
 					.at(126, -516)

@@ -217,7 +217,7 @@ export default level(Level4301, () => {
 				animal("yang", "goat", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(98, -270),
 				animal("laoshu", "mouse-face", { size: 92, shadow: false }, { ...acts("laoshu"), idle: sneak() }).at(
 					119,
-					-136,
+					-160,
 				),
 				// It stands before the youngest and the animals.
 				group(

@@ -333,7 +333,7 @@ export default level(Level6003, () => {
 					{ top: "teal", build: "small" },
 					{
 						idle: posing(
-							{ handR: [50, 150], handL: [60, 90], lean: -9, head: -6 },
+							{ handR: [50, 150], handL: [60, 90], lean: -1, head: -2 },
 							{ face: "fearful", watches: "right" },
 						),
 					},

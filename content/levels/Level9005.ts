@@ -81,7 +81,7 @@ export default level(Level9005, () => {
 		card: { at: [150, -400], width: 480 },
 		settings: { vacancy: ball("gum", gum(COLORS[0])) },
 		...pourStage({
-			place: shop({ only: [], wall: "#e8927c" }),
+			place: shop({ only: [], wall: "#e8927c", freeCorners: true }),
 			tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 			vessel: "machine",
 			fluid: null,
