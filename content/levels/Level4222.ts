@@ -233,7 +233,6 @@ export default level(Level4222, () => {
 						.at(-232, -260)
 						.scaled(1.22),
 				),
-				thing("mao_zi", fallen).at(-60, -262).hidden(),
 				nearer(
 					person(
 						"girl",
@@ -270,6 +269,8 @@ export default level(Level4222, () => {
 						.scaled(1.22)
 						.hidden(),
 				),
+				// In front of whoever comes for it.
+				thing("mao_zi", fallen).at(-50, -284).hidden(),
 				// She is in it.
 				thing("yi_gui", wardrobe({ width: 300, height: 540 }))
 					.at(204, -20)
