@@ -259,7 +259,7 @@ export default level(Level4076, () => {
 				thing("mirror", mirror({ round: true, width: 190, height: 230 })).at(-250, 290),
 				moving("basin", worn(sink, "stained"), { idle2: still({ shows: sink }) }).at(-250, -150),
 				moving("toilet", worn(bowl, "stained"), { idle2: still({ shows: bowl }) }).at(-470, -150),
-				thing("foam", overflow).at(-470, -222).hidden(),
+				thing("foam", overflow).at(-470, -152).hidden(),
 				area("at foam", -470, 1, 190, 210),
 				thing("rack", board({ width: 330, hooks: 3 })).at(60, 430),
 				...["red", "blue", "green"].map((name, i) =>

@@ -11,7 +11,7 @@ import { cloak, frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4266, () => {
 	const WIND = picture({ name: "icy wind", flies: true }, 320, 190, () =>
@@ -154,8 +154,10 @@ export default level(Level4266, () => {
 				heatSign(-70).at(170, 460),
 				thing("", table({ width: 190, height: 150 })).at(-284, -160),
 				twoLooks("baoxianmo", roll(false), roll(true)).at(-284, -36),
-				thing("", PERCH).at(-34, 460),
+				thing("", PERCH).at(-34, 534),
 				frost(),
+				// Nobody speaks across the friend's face.
+				area("face", 226, 0, 150, 150).inSight(),
 				person(
 					"nv1",
 					"woman",
@@ -224,7 +226,7 @@ export default level(Level4266, () => {
 				},
 				niao: {
 					look: "parrot",
-					at: [-34, 300],
+					at: [-34, 374],
 					lands: { at: [10, 462], size: 110, on: "nv1", part: "head" },
 					hint: "秋千上的鹦鹉，拖到她头上",
 					says: "鹦鹉当帽子！它也在抖。",
