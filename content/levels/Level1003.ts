@@ -67,7 +67,7 @@ export default level(Level1003, () => {
 					thing("", table({ width: 690, height: 190, cloth: "#e8695b" })).at(0, -440),
 					...[5, 4, 3].flatMap((count, layer) =>
 						Array.from({ length: count }, (_, i) =>
-							thing("", icon("dumpling", 104)).at(-309 + i * 89 + layer * 45, -318 + layer * 57),
+							thing("", icon("dumpling", 104)).at(-290 + i * 86 + layer * 43, -318 + layer * 57),
 						),
 					),
 				],

@@ -156,6 +156,15 @@ export default level(Level4018, () => {
 			line("M120 160Q150 150 140 112", "#f2a950", 14) +
 			hang(icon("cat-face", 112), 75, 82),
 	);
+	/** What the door is in: it fills the arch. */
+	const backdrop = picture(
+		"wall below the arch",
+		540,
+		350,
+		() =>
+			shape("M0 350V240A270 240 0 0 1 540 240V350z", "#ffeedd") +
+			line("M34 350V244A236 208 0 0 1 506 244V350", "#f6d3bd", 7),
+	);
 	const GATE = { width: 210, height: 300, color: "#f0a58c" } as const;
 	const photo = picture(
 		{ name: "family photo", tells: true },
@@ -210,6 +219,7 @@ export default level(Level4018, () => {
 			place: park({ only: [] }),
 			things: (acts) => [
 				banner("实话大会", 0, 680),
+				thing("", backdrop).at(50, 330),
 				thing("", arch).at(50, 200).scaled(1.08),
 
 				// The last one comes by it, and goes by it.
