@@ -178,7 +178,7 @@ export default level(Level4042, () => {
 					{
 						key: { holds: carKey },
 						chain: { wears: goldChain() },
-						uniform: { clothes: "uniform", top: "blue" },
+						uniform: { clothes: "uniform", top: "blue", trim: "gold" },
 					},
 				)
 					.at(-82, -352)
@@ -213,7 +213,7 @@ export default level(Level4042, () => {
 						idle: watching("left", sulk()),
 					},
 					{
-						coat: { clothes: "uniform", top: "blue" },
+						coat: { clothes: "uniform", top: "blue", trim: "gold" },
 					},
 				)
 					.at(196, -262)

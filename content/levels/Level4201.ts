@@ -315,7 +315,7 @@ export default level(Level4201, () => {
 				tanlidai: {
 					look: BAND,
 					plays: shiver(),
-					lands: { look: tightBand, at: [0, 102], size: 122, on: "nv" },
+					lands: { look: tightBand, at: [12, 106], size: 100, on: "nv" },
 					hint: "绿色弹力带给她，显瘦",
 					says: "弹力带一勒，我有腰了！",
 				},
