@@ -304,7 +304,7 @@ export default level(Level4048, () => {
 				jin_lian_2: {
 					look: NECKLACE,
 					hint: "金币给女孩，她的金链子给后排穿橙条纹的",
-					says: "链子一戴，谁都不爱！转过身来，帅得厉害！",
+					says: "链子一戴，帅得厉害！",
 				},
 				bang_bang_tang: {
 					look: "lollipop",
