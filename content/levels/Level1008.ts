@@ -68,7 +68,7 @@ export default level(Level1008, () => {
 						right: hid(4, "ticket", -48, -12, 62, 24),
 					}),
 					[
-						hid(6, "ticket", 125, -424, 70, 62),
+						hid(6, "ticket", 124, -462, 70, 62),
 						put("luggage", 210, -410, 240),
 						folk(
 							"child",
