@@ -241,7 +241,7 @@ export default level(Level4030, () => {
 					{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
 					{ idle: cheer },
 				)
-					.at(268, -440)
+					.at(268, -486)
 					.scaled(1.05)
 					.hidden(),
 				group("landing", shadowUnder(30, -430, 190)).hidden(),

@@ -305,7 +305,7 @@ export default level(Level4031, () => {
 							clothes: "sporty",
 							top: "pink",
 							hat: pulledDown(icon("sunglasses", 130), 44),
-							holds: icon("skateboard", 170),
+							holds: icon("skateboard", 118),
 						},
 						visits,
 					)

@@ -193,7 +193,8 @@ export default level(Level4056, () => {
 				},
 				diannao: {
 					look: "laptop",
-					plays: work({ thing: null }),
+					// Her hand stays on the keys.
+					plays: keeping(work({ thing: null }), { handR: [16, 44] }),
 					hint: "丈夫手里的电脑，拖给妻子",
 					says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
 				},
