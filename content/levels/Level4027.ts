@@ -263,7 +263,7 @@ export default level(Level4027, () => {
 				pct: {
 					look: pickles,
 					at: [296, -380],
-					plays: shiver,
+					plays: shiver({ thing: null }),
 					hint: "坛子盖往上划开，里面的泡菜拖进锅里",
 					says: "泡菜！又酸又辣，眉毛在跳舞！",
 				},

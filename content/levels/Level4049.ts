@@ -97,6 +97,11 @@ export default level(Level4049, () => {
 			line("M42 74L90 30M46 62l8 8M56 53l8 8M66 44l8 8M76 35l8 8", "#c4503a", 4),
 	);
 
+	/** She has it before her, where she can see it. */
+	const SCHOOL_BAG = picture("school bag with its straps", 120, 140, () =>
+		[line("M42 70Q22 40 16 4M78 70Q98 40 104 4", "#b8323c", 9), hang(icon("backpack", 100), 60, 88)].join(""),
+	);
+
 	/** For one week. She won't set a foot on the floor. */
 	const TRUNKS = picture("trunks for a week", 380, 176, () => {
 		const trunk = (x: number, y: number, width: number, height: number, color: string, edge: string) =>
@@ -233,7 +238,7 @@ export default level(Level4049, () => {
 							lost: phone({ face: "sad" }),
 						},
 						{
-							shubao: { wears: icon("backpack", 100) },
+							shubao: { wears: SCHOOL_BAG },
 							spoilt20: { holds: icon("lipstick", 110) },
 							spoilt2: { holds: icon("laptop", 120) },
 							spoilt4: { holds: POSTER },

@@ -84,6 +84,7 @@ export default level(Level4078, () => {
 			things: (acts) => [
 				thing("", blackboard({ width: 330, height: 190 })).at(60, 322),
 				twoLooks("chuanghu", closed, shut).at(-262, 300),
+				thing("", table({ width: 140, height: 96 })).at(312, -114),
 				thing("dianshan", electricFan()).at(312, 40),
 				thing("fengye", fanBlades()).at(312, 90),
 				person(

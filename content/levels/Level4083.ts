@@ -201,7 +201,7 @@ export default level(Level4083, () => {
 				wazi: {
 					look: "socks",
 					plays: swoons,
-					lands: { at: [78, 362], size: 73, on: "nan1", look: sock },
+					lands: { at: [96, 352], size: 73, on: "nan1", look: sock },
 					hint: "袜子给光头病人，别嫌弃",
 					says: "这袜子……穿过几天了……",
 				},

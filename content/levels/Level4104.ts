@@ -8,6 +8,7 @@ import { at, box, disc, hang, line, markup, oval, picture, shape, stand, type Ti
 import {
 	bed,
 	carpet,
+	cord,
 	cupboard,
 	door,
 	goldChain,
@@ -276,6 +277,9 @@ export default level(Level4104, () => {
 				area("roof", -170, 730, 180, 120),
 				group(
 					"endPop",
+					// It hangs from the roof of the cave.
+					thing("", cord()).at(-150, 255),
+					thing("", cord()).at(150, 255),
 					thing("", lantern()).at(-185, -115),
 					thing("", lantern()).at(185, -115),
 					thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(

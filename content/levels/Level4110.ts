@@ -12,6 +12,7 @@ import { paintPot, scraper, scrubbingBrush, sprayBottle, sprayCan, sprayGun } fr
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
@@ -215,6 +216,7 @@ export default level(Level4110, () => {
 				thing("", calendar)
 					.at(240, 440)
 					.holding(words("十年前", 46, [150, 60], "#c8402f").at(0, -6)),
+				shadowUnder(-192, -268, 330),
 				moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
 				thing("chu_shou", tentacle).at(-139, 50),
 				person(

@@ -27,6 +27,7 @@ import { toned } from "../kit/toned";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -255,7 +256,9 @@ export default level(Level4207, () => {
 				thing("", lanes).at(0, -100).scaled(1, 1.26),
 				// They are stuck into the ground behind the cup.
 				thing("zhong_dian", icon("chequered-flag", 210)).at(270, -122).hidden(),
-				thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
+				group("jin_bei", shadowUnder(0, -84, 130), thing("", icon("trophy", 190)))
+					.at(270, -235)
+					.hidden(),
 				// He stands at the line, behind those who have come nearer.
 				runner(
 					3,

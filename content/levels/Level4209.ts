@@ -349,7 +349,7 @@ export default level(Level4209, () => {
 				"chuang>ren6": {
 					look: "bed",
 					plays: sleep,
-					lands: { at: [72, 134], size: 104, on: "ren6", part: "handR" },
+					lands: { at: [62, 124], size: 104, on: "ren6" },
 					hint: "床给右边站着睡的姑娘",
 					says: "我的床……\n呼……",
 				},

@@ -65,6 +65,16 @@ export default level(Level4271, () => {
 		].join(""),
 	);
 
+	/** It has it between its teeth, where the middle of the picture is. */
+	const medal = picture("medal by its ribbon", 110, 300, () =>
+		[
+			line("M55 124L36 186M55 124L74 186", "#3f7fd0", 13),
+			disc(55, 216, 42, "#e0982a"),
+			disc(55, 216, 33, "#ffd45e"),
+			hang(icon("star", 46), 55, 214),
+		].join(""),
+	);
+
 	const whip = picture(
 		{ name: "whip", held: grip(-0.3, 0.3) },
 		130,
@@ -159,7 +169,7 @@ export default level(Level4271, () => {
 					{
 						...acts("ma"),
 						idle: posing({ lean: -3 }, { face: "content" }),
-						"4271_17": cheer({ thing: icon("1st-place-medal", 110) }),
+						"4271_17": cheer({ thing: medal }),
 					},
 				).at(-20, -250),
 				thing("pi", icon("dashing-away", 170)).at(-206, -30).turned(90).above(1).hidden(),

@@ -9,6 +9,7 @@ import { level } from "../level";
 import { clickScene, refined, sought, under } from "../scene/clickScene";
 import { beast, carrying, laid, onBoard, onStrings, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -69,6 +70,8 @@ export default level(Level5019, () => {
 				// The day looks in from behind.
 				thing("", windowFrame({ style: "lattice", width: 150, height: 120 })).at(0, 226),
 				thing("hay", haystack({ width: 196, height: 106 })).at(-254, 12),
+				shadowUnder(-180, -246, 64),
+				shadowUnder(-324, -334, 60),
 				// Dinner is served.
 				laid(table({ width: 170, height: 96 }), -56, -70, sought("猪炒股", "chart-increasing", 0, 0, 100)),
 				beast("pig", 186, -76, 156, nod()),

@@ -93,7 +93,7 @@ export default level(Level6009, () => {
 					.scaled(1.6),
 				thing("", table({ width: 740, height: 220, cloth: "#fff3dc" })).at(0, -560),
 				thing("", noodles).at(97, -325),
-				thing("", steaming).at(232, -350).scaled(1.25),
+				thing("", steaming).at(232, -347).scaled(1.05),
 			],
 			afterwards: {
 				place: park({ without: ["lamp", "bench"] }),

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -103,7 +104,8 @@ export default level(Level7012, () => {
 					{ clothes: "sporty", top: "yellow", holds: icon("takeout-box", 100) },
 					{ idle: talk },
 				).at(-125, -290),
-				thing("", icon("motor-scooter", 350)).at(-180, -410),
+				shadowUnder(-192, -534, 270),
+				thing("", icon("motor-scooter", 350)).at(-192, -382),
 			],
 			lastWord: ["courier", "月球的外卖！飞了三天，凉了！", "man"],
 			left: [

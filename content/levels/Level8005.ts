@@ -106,6 +106,8 @@ export default level(Level8005, () => {
 					nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
 					nearer(head, 1.2, -52),
 					thing("her half", half).at(-100, -28).hidden(),
+					// His paw is before them.
+					nearer(stages("boast", 10, flattery).at(62, -212).turned(8), 1.12, -320),
 					nearer(
 						wearing(
 							animal(
@@ -118,7 +120,6 @@ export default level(Level8005, () => {
 						),
 						1.22,
 					),
-					nearer(stages("boast", 10, flattery).at(70, -208).turned(8), 1.12, -320),
 					nearer(thing("bite", half).at(142, -92), 1.22, -225).hidden(),
 					thing("jian", arrow(icon("chestnut", 76)))
 						.above(15)

@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { shadowUnder } from "../scene/groundShadows";
 import { motto } from "../scene/motto";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -140,6 +141,7 @@ export default level(Level8025, () => {
 					.turned(-3)
 					.hidden(),
 				thing("red", print(redEyes)).at(4, 44).scaled(0.86).turned(3).hidden(),
+				shadowUnder(-34, -256, 130),
 				thing("", camera).at(-24, -128).scaled(0.92),
 				higher(
 					group(

@@ -175,7 +175,7 @@ export default level(Level8050, () => {
 	const girl = person(
 		"nv1",
 		"girl",
-		{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
+		{ ...patched, top: "#e08a6f", trim: "#8fb3b8", shoes: "none", face: "desperate" },
 		{
 			idle: posing(
 				{ handL: [90, 158], handR: [22, 96], lean: 2, head: 10, crouch: 10 },
