@@ -1,19 +1,6 @@
 import { Level4167 } from "../../game/subLevelCode4/Level4167";
 import { byHandle } from "../kit/byHandle";
-import {
-	adore,
-	breathe,
-	cheer,
-	comeIn,
-	eat,
-	posing,
-	rage,
-	runOff,
-	shock,
-	sulk,
-	sweat,
-	think,
-} from "../kit/figures";
+import { breathe, cheer, comeIn, eat, posing, rage, runOff, shock, sulk, sweat, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
@@ -210,7 +197,14 @@ export default level(Level4167, () => {
 							{
 								...ways,
 								...acts("chang_e"),
-								admires: adore({ thing: byHandle(mirror({ width: 84, height: 140, round: true }), 0, -0.3) }),
+								admires: posing(
+									{ handR: [70, 84], handL: [60, 44], head: -6 },
+									{
+										face: "loving",
+										watches: "right",
+										thing: byHandle(mirror({ width: 68, height: 112, round: true }), 0, 0.45),
+									},
+								),
 							},
 						),
 					),

@@ -55,7 +55,7 @@ export default level(Level8013, () => {
 	);
 
 	/** His hand is below her window: it leaves her radio in sight. */
-	const BENDS_DOWN = { handL: [72, 42], handR: [100, 46], lean: -8, head: -4 } as const;
+	const BENDS_DOWN = { handL: [72, 42], handR: [104, 84], lean: -8, head: -4 } as const;
 
 	/** He doesn't read signs. */
 	const gantry = picture(
