@@ -240,7 +240,7 @@ export default level(Level4022, () => {
 						glad: cheer,
 					},
 				)
-					.at(-236, -420)
+					.at(-236, -384)
 					.scaled(1.28),
 				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(74, -598),
 				thing("", wake).at(60, -565),

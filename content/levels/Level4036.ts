@@ -181,6 +181,11 @@ export default level(Level4036, () => {
 	const kibble = picture("kibble", 92, 92, () =>
 		times(12, (i) => disc(16 + ((i * 23) % 62), 30 + ((i * 17) % 40), 10, i % 2 ? "#a8693c" : "#8a5230")),
 	);
+	/** Without the dog's plate. */
+	const noodles = picture("noodles in the soup", 92, 56, () => {
+		const strands = "M6 34Q18 8 30 30T54 28T86 24M8 44Q24 22 40 42T70 38T88 40M20 18Q34 4 48 18T78 14";
+		return line(strands, "#d99a2e", 10) + line(strands, "#ffdc7a", 6);
+	});
 	const egg = picture("poached egg", 92, 78, () =>
 		[
 			shape("M10 40Q6 12 36 10Q56 -4 74 14Q96 26 84 48Q86 72 56 70Q30 80 18 62Q4 58 10 40z", "#fffdf6"),
@@ -472,6 +477,7 @@ export default level(Level4036, () => {
 				},
 				miantiao: {
 					look: icon("spaghetti", 80),
+					worn: noodles,
 					hint: "狗狗手里的面条拖进锅里",
 					says: "狗狗，面借我一下！下次还！",
 				},

@@ -7,6 +7,7 @@ import {
 	keeping,
 	laugh,
 	type Motions,
+	posing,
 	rage,
 	shock,
 	still,
@@ -248,7 +249,8 @@ export default level(Level4116, () => {
 				thermometer: {
 					look: "thermometer",
 					onto: [...LINE, "man"],
-					plays: shock,
+					// Before her own chest: the next one stands near.
+					plays: posing({ handL: [60, 96], handR: [24, 84], lean: 4 }, { face: "shocked", talks: true }),
 					hint: "体温计给床边排第一的人，说发烧了",
 					says: [
 						["nv", "三十九度？！快躺好，别起了！"],

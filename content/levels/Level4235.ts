@@ -8,6 +8,7 @@ import {
 	eat,
 	halfOf,
 	jump,
+	keeping,
 	lowHat,
 	posing,
 	rage,
@@ -255,6 +256,9 @@ export default level(Level4235, () => {
 			line("M6 12H34M6 23H34", "#a97f4c", 4),
 	);
 
+	/** He has a hand at the rope, whatever is tied to it. */
+	const hangs = watching("down right", keeping(cling(), { handR: [160, 206], lean: -5 }));
+
 	return {
 		row: {
 			configId: 4235,
@@ -287,7 +291,7 @@ export default level(Level4235, () => {
 							{ handL: [78, 66], handR: [112, 78], lean: -20, head: -14, legL: -8 },
 							{ watches: "down right", mouth: "wavy", carries: true },
 						),
-						hangs: watching("down right", cling()),
+						hangs,
 						climb: climb(),
 						"4235_13": cheer(),
 						"4235_14": shock(),
@@ -309,30 +313,63 @@ export default level(Level4235, () => {
 			tray: { columns: 6, cell: 100 },
 			speaker: "wangye1",
 			items: {
-				paibian: { look: plaque, hint: "牌匾给王爷，接成绳子", says: "“禁止外出”？拆了当绳头！" },
-				saoba: { look: "broom", hint: "扫把给王爷，接在绳子上", says: "扫把！一路扫着下去。" },
-				tengman: { look: vine, hint: "藤条给王爷，接在绳子上", says: "藤条！还带叶子，有机的。" },
-				mugun: { look: stick, hint: "木棍给王爷，接在绳子上", says: "木棍也接上。结实，就是硌手。" },
-				gutou: { look: "bone", hint: "光骨头给王爷，别拿带肉的", says: "昨晚的排骨。幸好没吃完。" },
-				shuzhi: { look: branch, hint: "树枝给王爷，接在绳子上", says: "树枝一根……鸟跟着来了。" },
+				paibian: {
+					plays: hangs,
+					look: plaque,
+					hint: "牌匾给王爷，接成绳子",
+					says: "“禁止外出”？拆了当绳头！",
+				},
+				saoba: { plays: hangs, look: "broom", hint: "扫把给王爷，接在绳子上", says: "扫把！一路扫着下去。" },
+				tengman: {
+					plays: hangs,
+					look: vine,
+					hint: "藤条给王爷，接在绳子上",
+					says: "藤条！还带叶子，有机的。",
+				},
+				mugun: {
+					plays: hangs,
+					look: stick,
+					hint: "木棍给王爷，接在绳子上",
+					says: "木棍也接上。结实，就是硌手。",
+				},
+				gutou: {
+					plays: hangs,
+					look: "bone",
+					hint: "光骨头给王爷，别拿带肉的",
+					says: "昨晚的排骨。幸好没吃完。",
+				},
+				shuzhi: {
+					plays: hangs,
+					look: branch,
+					hint: "树枝给王爷，接在绳子上",
+					says: "树枝一根……鸟跟着来了。",
+				},
 				beizi: {
+					plays: hangs,
 					look: foldedQuilt("#5b8fe0"),
 					hint: "蓝被子给王爷，接在绳子上",
 					says: "被子也接上！今晚反正不回来睡。",
 				},
 				yaodai: {
+					plays: hangs,
 					look: belt,
 					onto: "way",
 					hint: "王爷腰上的红腰带，拖到绳子上",
 					says: "腰带也接上！……裤子，你要争气。",
 				},
 				bianzi: {
+					plays: hangs,
 					look: plait,
 					onto: "way",
 					hint: "王爷脑后的长辫子，拖到绳子上",
 					says: "辫子也接上！……头好轻，有点冷。",
 				},
-				pibian: { look: whip, hint: "皮鞭给王爷，接在绳子上", says: "皮鞭！父皇骑马用的，今晚归我。" },
+				pibian: {
+					plays: hangs,
+					look: whip,
+					hint: "皮鞭给王爷，接在绳子上",
+					says: "皮鞭！父皇骑马用的，今晚归我。",
+				},
 				gutouLose: {
 					look: "meat-on-bone",
 					onto: ["wangye1", "way"],

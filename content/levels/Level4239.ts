@@ -156,7 +156,7 @@ export default level(Level4239, () => {
 						.inSight(),
 					185,
 				),
-				higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320).inSight(), 185),
+				higher(hoard("pai", cards, "credit-card", [30, -22, 72, -12], true).at(142, 320).inSight(), 185),
 				hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
 					285,
 					310,

@@ -73,6 +73,11 @@ export default level(Level4253, () => {
 				) +
 				line("M98 44L92 43M96 58L88 56", "#dd9f78", 4),
 		);
+	/** His arm is behind her, and his fingers come over her far shoulder. */
+	const EMBRACE = picture("fingers over her shoulder", 72, 62, () => {
+		const fingers = "M56 16L52 46M43 12L37 50M30 13L23 48M19 18L12 41";
+		return line(fingers, "#dd9f78", 17) + line(fingers, "#f6c39c", 13);
+	});
 	/** She holds them up over the door, and has no shoes on. */
 	const FEET = picture("her feet on the door", 176, 140, () => {
 		const foot = at(88, 8, markup(footBack()) + markup(footNails("smooth")), 0.14, 8);
@@ -214,7 +219,7 @@ export default level(Level4253, () => {
 				shou: {
 					look: hand("#2f3340", "#ffffff"),
 					onto: "hou2",
-					lands: { at: [-66, 228], size: 100, on: "hou2" },
+					lands: { at: [36, 226], size: 58, on: "hou2", look: EMBRACE },
 					plays: cheer,
 					hint: "黑袖子的手拖到新娘肩上",
 					says: [

@@ -22,7 +22,7 @@ import {
 export class Level4022 extends WayFrame {
 	protected override introWaits = false;
 	protected walker = "girl";
-	protected step = { x: 38, y: 16, scale: -0.036 };
+	protected step = { x: 38, y: 17, scale: -0.036 };
 	protected override walks = "walk";
 	protected override intro = [say(1, 18)];
 	config = itemTable("girl", {

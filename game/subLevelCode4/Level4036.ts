@@ -83,7 +83,8 @@ export class Level4036 extends ItemTableFrame {
 		loop("nv", "bathes"),
 		moveTo("nv", 0.3, { scale: 0.9 }),
 		say(19),
-		hide("dao"),
+		// The sock in the basket would lie over her head.
+		hide("dao", "wazi stays"),
 		moveTo("gou", 0.5, { x: -240, y: -440, scale: 1.3 }),
 		loop("gou", "dines"),
 		say(20),

@@ -72,7 +72,7 @@ export class Level4288 extends ItemTableFrame {
 	protected override intro = [say(1), wait(0.5), say(2)];
 	protected override closing = [
 		// The new smell lies over all that she has put up.
-		front("chouqi", "lajitong", "nv", "nv2", "bao"),
+		front("chouqi", "nv", "nv2", "bao"),
 		loop("nv", "4288_12"),
 		say(18),
 		loop("nv2", "eats"),
@@ -80,6 +80,8 @@ export class Level4288 extends ItemTableFrame {
 		moveTo("chouqi", 0, { scale: 0.3, x: 250, opacity: 255 }),
 		show("chouqi"),
 		moveTo("chouqi", 0.6, { scale: 1.2, x: 40 }),
+		// She will lie there.
+		hide("lajitong"),
 		start("nv", "faints"),
 		wait(1.2),
 	];
