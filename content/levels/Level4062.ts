@@ -246,8 +246,8 @@ export default level(Level4062, () => {
 	);
 
 	/** The thunderstorm is a prop: it hangs from the beam. */
-	const cord = picture({ name: "cord of the cloud", flies: true }, 170, 420, () =>
-		line("M24 0V410M146 0V410", "#f3d9b0", 4),
+	const cord = picture({ name: "cord of the cloud", flies: true }, 170, 520, () =>
+		line("M24 0V510M146 0V510", "#f3d9b0", 4),
 	);
 	/** Ears, tufts and bumps by which one knows somebody from behind. */
 	const CROWNS = {
@@ -262,12 +262,12 @@ export default level(Level4062, () => {
 	} as const;
 	/** Somebody of the audience: the light of the stage lies on his fur. */
 	const spectator = (who: keyof typeof CROWNS) =>
-		picture(`${who} from behind`, 260, 450, () => {
+		picture(`${who} from behind`, 260, 610, () => {
 			const [fur, crown] = CROWNS[who];
 			const body = (color: string) =>
 				shape(crown, color) +
 				oval(130, 148, 96, 82, color) +
-				shape("M-6 450V330Q0 220 84 206H176Q260 220 266 330V450z", color);
+				shape("M-6 610V330Q0 220 84 206H176Q260 220 266 330V610z", color);
 			return (
 				at(0, 30, body("#ffc59a")) +
 				at(0, 38, body(fur)) +
@@ -297,13 +297,14 @@ export default level(Level4062, () => {
 		...selectScene(Level4062, {
 			place: stage({ only: ["beams", "valance"] }),
 			things: (acts) => [
-				thing("", cord).at(222, 676),
+				thing("", cord).at(222, 726),
 				// What else hangs there, once the storm is over.
 				thing("", icon("crescent-moon", 150)).at(222, 466).turned(-34),
+				// They have names, so that the last picture takes them for somebody, not for furniture.
 				AUDIENCE.map(([who, x, size]) =>
 					higher(
-						thing("", spectator(who))
-							.at(x, -376 - 60 * size)
+						thing(who, spectator(who))
+							.at(x, -376 - 140 * size)
 							.scaled(size),
 						-10,
 					),
