@@ -71,9 +71,9 @@ export default level(Level1011, () => {
 			shape("M37 18Q40 6 58 2Q54 8 64 16Q58 24 46 23Q38 22 37 18z", "#ffabcb") +
 			line("M32 42Q40 48 50 48M38 26Q44 30 50 30", "#ffd3e3", 4),
 	);
-	/** What carries the monkey. */
-	const strings = picture("strings of balloons", 64, 50, () =>
-		line("M6 2Q4 24 30 46Q54 30 58 6", "#fff3e0", 3),
+	/** What carries the monkey, by its tail. */
+	const strings = picture("strings of balloons", 64, 62, () =>
+		line("M6 2Q16 42 59 54Q64 28 58 6", "#fff3e0", 3),
 	);
 
 	return {
@@ -130,7 +130,7 @@ export default level(Level1011, () => {
 				hid(2, cone, 226, 300, 64, 40),
 				put("balloon", -22, 452, 84),
 				put("balloon", 30, 448, 84),
-				put(strings, 4, 412, 64),
+				put(strings, 4, 406, 64),
 				put("monkey", 2, 366, 84),
 				put("dove", 100, 440, 56),
 				inDepth(
