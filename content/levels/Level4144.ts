@@ -3,6 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	ail,
+	BEHIND,
 	breathe,
 	dance,
 	doll,
@@ -171,11 +172,11 @@ export default level(Level4144, () => {
 					{
 						...acts("dazui"),
 						idle: posing(
-							{ handL: [110, 84], handR: [70, 44], lean: 5, head: 8 },
+							{ handL: BEHIND, handR: [4, 140], lean: 5, head: 8 },
 							{ face: "angry", watches: "down left", carries: true },
 						),
 						shouts: posing(
-							{ handL: [110, 84], handR: [70, 44], lean: 5, head: 8 },
+							{ handL: BEHIND, handR: [4, 140], lean: 5, head: 8 },
 							{ face: "angry", watches: "down left", carries: true },
 						),
 						hears: shock(),
