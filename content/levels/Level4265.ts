@@ -136,7 +136,7 @@ export default level(Level4265, () => {
 			items: {
 				fancai: {
 					look: "curry-rice",
-					lands: { at: [92, 100], size: 74, on: "nan1", part: "handR" },
+					lands: { at: [-200, -182], size: 84 },
 					plays: ail({ face: "loving" }),
 					hint: "盖饭给大胡子雕像，他站饿了",
 					says: [
