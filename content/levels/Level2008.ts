@@ -233,7 +233,7 @@ export default level(Level2008, () => {
 					),
 					painting({ motif: "heart", width: 160, height: 150 }),
 				).at(40, 290),
-				improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-290, -62),
+				improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-290, -128),
 				thing("gui", cupboard({ width: 290, height: 110 })).at(225, -85),
 				improves("yu_gang", murky, clear, bath, hotBath).at(225, -35),
 				thing("lian_zi", curtain({ width: 330, height: 330, color: "#7fa9bd" })).at(225, 100),

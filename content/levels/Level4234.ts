@@ -15,6 +15,7 @@ import {
 	talk,
 	think,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
@@ -184,14 +185,14 @@ export default level(Level4234, () => {
 				},
 				tengman: {
 					look: vine,
-					lands: { at: [268, -208], size: 66 },
+					lands: { at: [306, -196], size: 56 },
 					plays: pull(),
 					hint: "绿藤给河神，拉他一把",
 					says: "拉我一把……是你瘦，还是我胖？",
 				},
 				youmaojin: {
 					look: resized(towel("#ff9db8", "#ffffff"), 0.14),
-					lands: { at: [-262, -212], size: 74, turned: 82 },
+					lands: { at: [-262, -216], size: 84, look: flat(resized(towel("#ff9db8", "#ffffff"), 0.14), 82) },
 					plays: adore(),
 					hint: "毛巾给河神，搓搓背",
 					says: "左边一点……对……你刚才丢的是什么来着？",

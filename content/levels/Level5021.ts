@@ -24,7 +24,7 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level5021, () => {
 	/** Dinner comes through the air. */
@@ -102,6 +102,8 @@ export default level(Level5021, () => {
 					gapes,
 				).scaled(1.3),
 				sought("空中送餐", courier, 40, 350, 290),
+				// The last words are about it.
+				area("", 40, 257, 170, 150).inSight(),
 
 				thing("table", roundTable({ width: 740, height: 270, depth: 170 })).at(0, -330),
 				thing("", contacts).at(0, -276),

@@ -65,7 +65,7 @@ export default level(Level7005, () => {
 				animal(
 					"watcher",
 					"snowman-without-snow",
-					{ size: 500, hand: [0.36, 0.04] },
+					{ size: 500, hand: [0.36, 0.04], shadow: false },
 					{ idle: watching("right", talk({ thing: letter, face: "loving" })), marvels: hop },
 				).at(-158, -580),
 			],

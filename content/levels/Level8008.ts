@@ -93,7 +93,8 @@ export default level(Level8008, () => {
 					thing("flying plate", icon("flying-saucer", 130)).at(-166, 452).scaled(0.62).turned(-12).hidden(),
 					[0, 1, 2].map((i) =>
 						thing(`parcel ${i + 1}`, icon("package", 84))
-							.at([20, 88, 54][i], [-176, -176, -112][i])
+							// Before the bench, beside her feet.
+							.at(168 + i * 72, -182)
 							.hidden(),
 					),
 					thing("huasheng", icon("peanuts", 110)).above(15).hidden(),

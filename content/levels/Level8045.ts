@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8045 } from "../../game/subLevelCode8/Level8045";
-import { breathe, cheer, comeIn, doll, halfOf, hop, shiver, talk, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, doll, halfOf, hop, posing, shiver, talk, wave } from "../kit/figures";
 import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -161,7 +161,13 @@ export default level(Level8045, () => {
 						"nv1",
 						"woman",
 						{ clothes: "robe", top: "gold", trim: "red", hair: "brown", holds: icon("mobile-phone", 70) },
-						{ idle: breathe, say: talk, idle_fadou: shiver, cheers: cheer },
+						{
+							idle: breathe,
+							say: talk,
+							idle_fadou: shiver,
+							// The phone isn't before her mouth.
+							cheers: posing({ handL: [96, 196], handR: [70, 84], lean: -3 }, { face: "laughing" }),
+						},
 					),
 				)
 					.at(-185, -215)

@@ -64,9 +64,9 @@ export class Level4101 extends StepTableFrame {
 		say(2),
 		// She comes in to look at the lamp, and he gets between them.
 		front("lao_po"),
-		moveTo("lao_po", 0.6, { x: 262, y: -500, scale: 1.05 }),
+		moveTo("lao_po", 0.6, { x: 276, y: -500, scale: 1.05 }),
 		front("lao_gong"),
-		moveTo("lao_gong", 0.4, { x: 88, y: -490, scale: 1 }),
+		moveTo("lao_gong", 0.4, { x: 52, y: -490, scale: 1 }),
 		say(16),
 		...this.hiccup,
 		loop("lao_po", "4101_16"),
