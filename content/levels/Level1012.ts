@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cheer, hop, posing, wave } from "../kit/figures";
+import { breathe, hop, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, faint, line, oval, picture, shape } from "../kit/shapes";
@@ -77,7 +77,12 @@ export default level(Level1012, () => {
 			// All in a row, and one more.
 			afterwards: {
 				who: [
-					person("", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: cheer() })
+					person(
+						"",
+						"man-police-officer",
+						{ clothes: "uniform", top: "navy" },
+						{ idle: posing({ handL: [88, 232], handR: [74, 20] }, { face: "laughing" }) },
+					)
 						.at(-250, -190)
 						.scaled(1.3),
 					person(

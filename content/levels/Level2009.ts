@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
 import {
 	cheer,
@@ -20,12 +21,15 @@ import { sea } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	disc,
 	drawing,
 	edged,
 	faint,
 	hang,
 	line,
+	markup,
+	oval,
 	picture,
 	shape,
 	stand,
@@ -117,6 +121,14 @@ export default level(Level2009, () => {
 			disc(36, 56, 4, "#ffd0d8") +
 			disc(36, 32, 4, "#ffd0d8"),
 	);
+	/** What boils is in the soup up to here. */
+	const inSoup = (what: Picture, x: number, y: number, wide: number) =>
+		picture(
+			`${what.name} in the soup`,
+			what.width,
+			y + 12,
+			() => cutTo(0, 0, what.width, y, markup(what)) + oval(x, y, wide, 9, "#ff7a4a"),
+		);
 	const oneHair = picture("one hair", 80, 90, () => line("M40 88Q28 50 44 34T34 6", "#6b5b52", 8));
 	/** She knocks at it from inside, and one sees the sky through it. */
 	const witch = pictureOf(
@@ -366,14 +378,14 @@ export default level(Level2009, () => {
 				"sha_mao>guo": {
 					look: sharkHead,
 					at: [130, -360],
-					lands: { at: [50, -120], size: 80, turned: 60 },
+					lands: { at: [58, -94], size: 68, look: inSoup(sharkHead, 66, 92, 66) },
 					hint: "海豚摘下的鲨鱼头，拖进锅里煮汤",
 					says: "先煮帽子。别问，祖传秘方。",
 				},
 				"jiao>guo": {
 					look: leg,
 					at: [-170, -370],
-					lands: { at: [112, -115], size: 44 },
+					lands: { at: [108, -88], size: 52, look: inSoup(leg, 20, 96, 18) },
 					hint: "左边海里的粉色章鱼腿，拖进锅里",
 					says: "再加一条腿，汤会自己走路。",
 				},

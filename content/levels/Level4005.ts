@@ -1,5 +1,5 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
-import { cheer, eat, handsOn, laugh, portrait, posing } from "../kit/figures";
+import { eat, handsOn, laugh, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import {
@@ -299,7 +299,8 @@ export default level(Level4005, () => {
 							),
 							{ left: [-38, -22], right: [-4, -20] },
 						),
-						"4005_2": cheer,
+						// Grandmother stands at her other hand.
+						"4005_2": posing({ handL: [118, 236], handR: [30, 96], lean: 3 }, { face: "laughing" }),
 					},
 				)
 					.at(-78, -366)

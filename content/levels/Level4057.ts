@@ -133,6 +133,8 @@ export default level(Level4057, () => {
 				box(5, 58, 82, 11, "#f5c560", 4),
 		);
 
+	const belt = picture("belt of the pocket", 116, 16, () => line("M3 4Q58 14 113 4", "#c98a2c", 7));
+
 	return {
 		row: {
 			configId: 4057,
@@ -205,6 +207,7 @@ export default level(Level4057, () => {
 					.at(256, -322)
 					.scaled(1.2)
 					.holding(
+						thing("", belt).at(0, 136),
 						thing("", pocket(0)).at(0, 142),
 						thing("koudai", pocket(26)).at(0, 142),
 						thing("shouji", pocket(52)).at(0, 142).hidden(),

@@ -136,7 +136,7 @@ export default level(Level4071, () => {
 			[
 				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), [210, 90]],
 				["yugan", 262, -62, "鱼竿", fishingRod()],
-				["yuwang", 6, -74, "渔网", castingNet],
+				["yuwang", 40, -122, "渔网", castingNet],
 				["sj", 120, -70, "短信", phone, [110, 140]],
 			],
 		],

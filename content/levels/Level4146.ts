@@ -51,7 +51,7 @@ export default level(Level4146, () => {
 		"letter and umbrella",
 		150,
 		150,
-		() => at(100, 92, hang(icon("closed-umbrella", 120), 0, 0), 1, -90) + hang(letter, 46, 64),
+		() => at(100, 92, hang(icon("closed-umbrella", 120), 0, 0), 1, -90) + hang(letter, 66, 82),
 	);
 	const heap = combined(
 		picture("room for a heap", 300, 330, () => ""),

@@ -22,6 +22,7 @@ import {
 	wholePerson,
 	wig,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
@@ -36,6 +37,7 @@ import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
@@ -192,30 +194,32 @@ export default level(Level4247, () => {
 				who(acts, 4, 3),
 				thing("", ropes(3)).at(66, -132),
 				who(acts, 2, 1, 0),
-				person(
-					"nan",
-					"man",
-					{ clothes: "suit", top: "black", trim: "red" },
-					{
-						idle: posing(
-							{ handL: [14, 84], handR: [22, 80], lean: -6, head: 6 },
-							{ face: "desperate", watches: "right" },
-						),
-						walks: walk(),
-						"4247_13": cheer(),
-						"4247_14": faint({ side: "right" }),
-					},
-					{ hua: { wears: icon("bouquet", 130) }, hongbao: { holds: resized(thick, 0.66) } },
-				)
-					.holding(
-						// His whole side catches the finger, but for the flowers.
-						area("kou_dai", 60, 40, 190, 200).holding(
-							thing("", icon("red-envelope", 84)).turned(12).at(-18, 92),
-						),
-						thing("", pocket).at(42, 104),
+				wearing(
+					person(
+						"nan",
+						"man",
+						{ clothes: "suit", top: "black", trim: "red" },
+						{
+							idle: posing(
+								{ handL: [14, 84], handR: [22, 80], lean: -6, head: 6 },
+								{ face: "desperate", watches: "right" },
+							),
+							walks: walk(),
+							"4247_13": cheer(),
+							"4247_14": faint({ side: "right" }),
+						},
+						{ hua: { wears: icon("bouquet", 130) }, hongbao: { holds: resized(thick, 0.66) } },
 					)
-					.at(...HERO)
-					.scaled(HERO_SIZE),
+						.holding(
+							// His whole side catches the finger, but for the flowers.
+							area("kou_dai", 60, 40, 190, 200).holding(
+								thing("", icon("red-envelope", 84)).turned(12).at(-18, 92),
+							),
+						)
+						.at(...HERO)
+						.scaled(HERO_SIZE),
+					thing("", pocket).turned(7).at(66, 114),
+				),
 				thing("gou_pao", otherWay(thief)).at(150, -215).hidden(),
 				thing("feng_shan", electricFan()).at(-112, -196).hidden(),
 				wigs,
@@ -268,7 +272,7 @@ export default level(Level4247, () => {
 				kou_dai: { by: "tap", says: [["nan", "大红包在这儿！我自己都舍不得看。"]] },
 				...Object.fromEntries(LINE.map((_, i) => [`asks ren${i + 1}`, { by: "tap", onto: `ren${i + 1}` }])),
 				hongbao: { look: thin, says: "一块钱？！大家把门焊上！" },
-				hongbaodi: { look: resized(trodden, 0.7), at: [-98, -222], says: "地上捡的？！还有鞋印！不嫁了！" },
+				hongbaodi: { look: flat(trodden, 14), at: [-98, -222], says: "地上捡的？！还有鞋印！不嫁了！" },
 			},
 			voices: { nv: "woman", nan: "man", xin_niang: "girl" },
 			cast: {

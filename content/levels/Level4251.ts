@@ -137,7 +137,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 	);
 	const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [24, 112] });
 	const shrinks = posing(
-		{ lean: 7, head: 6, handL: [26, 92], handR: [30, 104], legL: -5 },
+		{ lean: 2, head: 3, handL: [26, 92], handR: [30, 104], legL: -3 },
 		{ face: "worried", looks: "right" },
 	);
 

@@ -4,9 +4,11 @@ import {
 	dance,
 	drink,
 	eat,
+	type Face,
 	FOLDED_ARMS,
 	fret,
 	type HeadName,
+	keeping,
 	type Look,
 	type Motion,
 	motion,
@@ -184,6 +186,9 @@ export default level(Level4262, () => {
 				5,
 			),
 	);
+	/** Beside her head, where it is seen over her neighbour. */
+	const holdsUp = (face?: Face) =>
+		keeping(sweat({ face, side: "right", thing: bill }), { handR: [104, 232] });
 	const board = picture(
 		"board on the wall",
 		130,
@@ -271,7 +276,7 @@ export default level(Level4262, () => {
 							idle: freezes(i),
 							idle2: acts(`nv${i + 1}`).idle2,
 							// Those at the ends keep off their neighbours' faces.
-							"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
+							"4262_11": i === 5 ? holdsUp("shocked") : aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
 						})
 							// Whose face is nearer to a thing, hers it is: the rest of them is under the blanket.
 							.holding(area("rect", 0, 290, 180, 210))
@@ -356,8 +361,7 @@ export default level(Level4262, () => {
 				},
 				zi: {
 					look: bill,
-					lands: { at: [112, 325], size: 180, on: "nv6" },
-					plays: sweat(),
+					plays: holdsUp(),
 					hint: "长账单给后排的金发姑娘，看完冒汗",
 				},
 				zhuozi: {

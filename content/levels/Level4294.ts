@@ -223,10 +223,10 @@ export default level(Level4294, () => {
 					)
 						.at(214, -250)
 						.scaled(1.1),
-					thing("koudai1", POCKET(true)).at(-30, 96),
-					thing("koudai2", POCKET(false)).at(-30, 96).hidden(),
+					thing("koudai1", POCKET(true)).at(-44, 120),
+					thing("koudai2", POCKET(false)).at(-44, 120).hidden(),
 				),
-				on("nan", area("koudai", 181, -150, 90, 90)),
+				on("nan", area("koudai", 166, -122, 90, 90)),
 				on("nan", area("shouji", 244, -28, 120, 150), "handR"),
 				thing("qipao1", thought("video-game")).at(300, 196).scaled(1.25),
 				thing("qipao2", thought("hammer")).at(300, 196).scaled(1.25).hidden(),

@@ -59,10 +59,9 @@ export default level(Level7011, () => {
 			1,
 			turn,
 		);
-	const tissue = shape(
-		"M-40 14Q-46 -8 -22 -12Q-14 -32 6 -20Q30 -30 32 -8Q50 2 36 18Q10 28 -14 22Q-34 28 -40 14z",
-		"#ffffff",
-	);
+	const tissue =
+		shape("M-40 14L-34 -10L-16 -14L-8 -30L8 -20L26 -27L34 -8L46 2L36 18L12 24L-14 20L-32 26z", "#ffffff") +
+		line("M-34 -10L-12 2L-14 20M-16 -14L-12 2L14 -4L8 -20M14 -4L12 24M14 -4L34 -8M14 -4L36 18", "#b7c3d6", 3);
 	/** He has gone through all of them. */
 	const album = picture("table with photographs", 1100, 460, () =>
 		[

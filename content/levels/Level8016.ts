@@ -123,7 +123,7 @@ export default level(Level8016, () => {
 							laughs: laugh,
 						},
 					)
-						.at(-168, -215)
+						.at(-188, -215)
 						.scaled(1.13),
 					1.02,
 				),
