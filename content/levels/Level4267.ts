@@ -10,6 +10,7 @@ import { effect } from "../kit/sounds";
 import { airConditioner, cage, cordPlug, door, handWarmer, smallTable, socket } from "../kit/things";
 import { thermos } from "../kit/things/thermos";
 import { kettle } from "../kit/things/utensils";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -203,8 +204,11 @@ export default level(Level4267, () => {
 				thing("nv8 lacks", icon("bucket", 78)).at(301, -248),
 				thing("glows", GLOWS).at(301, 62).hidden(),
 				thing("door", door({ width: 138, height: 420 })).at(0, -130),
-				thing("stool", smallTable()).at(0, -262).scaled(0.62),
-				thing("kong_hu", resized(KETTLE, 0.75)).at(0, -192).turned(-8).hidden(),
+				// White, or the kettle seems to hang before the door.
+				thing("stool", toned(smallTable(), "#ffffff", 0.72))
+					.at(0, -262)
+					.scaled(0.62),
+				thing("kong_hu", resized(KETTLE, 0.75)).at(0, -194).hidden(),
 				thing("dao_shui", POURING).at(22, -148).scaled(0.84).hidden(),
 				veil("nuan", "#ff9a3d", 0),
 				veil("hei", "#10142e", 0).hidden(),
