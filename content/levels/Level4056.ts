@@ -152,6 +152,8 @@ export default level(Level4056, () => {
 								{ handL: [84, 42], handR: [112, 120], lean: 1, head: -6 },
 								{ face: "angry", watches: "right" },
 							),
+							// Once he has the apron, she keeps her hands off his face.
+							later: posing({ handL: [84, 42], handR: [74, 44], lean: 1, head: -4 }, { watches: "right" }),
 							"4056_12": rage(),
 							// Her laptop hides no smile.
 							"4056_14": keeping(adore(), { handL: [92, 70], handR: [26, 146] }),

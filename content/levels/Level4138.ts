@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
-import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, work } from "../kit/figures";
+import { breathe, drink, eat, FOLDED_ARMS, posing, shake, still, work } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -381,7 +381,11 @@ export default level(Level4138, () => {
 				camera: {
 					by: "tap",
 					hint: "换好座位，点一下右边房车顶上的相机",
-					plays: cheer({ face: "winking", thing: icon("camera", 110) }),
+					// With her elbows in: she sits beside somebody.
+					plays: posing(
+						{ handL: [60, 40], handR: [80, 178] },
+						{ face: "winking", thing: icon("camera", 90) },
+					),
 					says: "我都行！拍三百张，我挑一张。",
 				},
 				cooler: { by: "tap" },

@@ -266,7 +266,7 @@ export default level(Level4154, () => {
 		},
 		card: { at: [60, 40], width: 720, without: ["pill", "num"] },
 		...scene({
-			place: cafe({ only: [], plain: true }),
+			place: cafe({ only: [], plain: true, freeCorners: true }),
 			things: [
 				motto("牛马咖啡", "neon", -188),
 				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),

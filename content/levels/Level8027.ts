@@ -155,8 +155,8 @@ export default level(Level8027, () => {
 					.at(222, -215)
 					.scaled(1.12),
 				thing("8027_44", pass)
-					.at(-150, -30)
-					.turned(-5)
+					.at(-158, -146)
+					.turned(-2)
 					.holding(words("是人", 52, [160, 80], 0x43b05c))
 					.hidden(),
 				thing("", icon("shopping-bags", 130)).at(-306, -190),
