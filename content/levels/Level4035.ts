@@ -138,7 +138,7 @@ export default level(Level4035, () => {
 						wrong: shakeHead(),
 					},
 				)
-					.at(-280, -225)
+					.at(-290, -225)
 					.scaled(0.98),
 				shod(
 					person(
@@ -173,7 +173,7 @@ export default level(Level4035, () => {
 					thing("leg hair L", legHair).at(-4, 43),
 					thing("leg hair R", legHair).at(-4, 43),
 				)
-					.at(84, -225)
+					.at(104, -225)
 					.scaled(1.1),
 				thing("cha", icon("cross-mark", 420)).at(0, 60).hidden(),
 			],

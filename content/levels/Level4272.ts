@@ -364,7 +364,7 @@ export default level(Level4272, () => {
 					look: club,
 					lands: onRock(5, "baseball"),
 					plays: posing(
-						{ handL: [60, 96], handR: [56, 262], lean: -6, legL: -8, legR: 8 },
+						{ handL: [74, 36], handR: [56, 262], lean: -6, legL: -8, legR: 8 },
 						{ face: "cross", thing: club, carries: true },
 					),
 					hint: "木棒给大胡子，看他挥一挥",
