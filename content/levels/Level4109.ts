@@ -169,9 +169,16 @@ export default level(Level4109, () => {
 					"lao_shi",
 					"man-white-hair",
 					{ clothes: "suit", top: "navy", holds: icon("memo", 90), holdsIn: "left" },
-					{ idle: sulk(), "4109_16_2": cheer() },
+					{
+						idle: sulk(),
+						// His face is beside her hat.
+						"4109_16_2": posing(
+							{ handL: [50, 104], handR: [72, 44], lean: -7, head: 2 },
+							{ face: "laughing" },
+						),
+					},
 				)
-					.at(308, -150)
+					.at(316, -150)
 					.scaled(0.82)
 					.hidden(),
 				exchanged("jiu_ping", "bottle-with-popping-cork", "amphora", -300, 249, 100),
@@ -311,7 +318,7 @@ export default level(Level4109, () => {
 				},
 				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……二狗，来！" },
 				ergou: {
-					look: "dog-face",
+					look: "dog",
 					onto: "boy",
 					at: [-60, 375],
 					hint: "屋里全换好，就点开窗户，把小狗拖给男孩",

@@ -261,7 +261,7 @@ export default level(Level4282, () => {
 					"man-beard",
 					{ clothes: "robe", top: "gold", trim: "red", pose: "sits", hat: emperorHat },
 					{ idle: sleep(), idle2: cry(), idle3: drink({ thing: icon("teacup-without-handle", 120) }) },
-				).scaled(0.38),
+				).scaled(0.335),
 			"皇上醒醒！……怎么还哭上了？",
 			"把绿衣娘娘拖到睡着的皇上那儿",
 		],
@@ -363,7 +363,7 @@ export default level(Level4282, () => {
 	};
 
 	/** What hangs on the wall of its room, and how high. */
-	const HANGS: Readonly<Record<string, number>> = { qiangdong: 60 };
+	const HANGS: Readonly<Record<string, number>> = { qiangdong: 48 };
 
 	/** The floor of a room: people stand on it, things lie there. */
 	const floorOf = (i: number) =>

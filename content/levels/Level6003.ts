@@ -9,7 +9,6 @@ import {
 	cry,
 	dance,
 	drink,
-	give,
 	type HeadName,
 	hit,
 	type Look,
@@ -77,7 +76,7 @@ export default level(Level6003, () => {
 			{ clothes: "tunic", top: "purple", build: "fat" },
 			wave(),
 			"cooked-rice",
-			give(),
+			posing({ handR: [108, 100], handL: [66, 46], lean: -5, head: -3 }, { face: "content" }),
 			"你不饿？奶奶觉得你饿！",
 			"oldWoman",
 			"奶奶上台，点那碗米饭",
@@ -297,7 +296,7 @@ export default level(Level6003, () => {
 		}),
 	);
 	const step = (up: number) =>
-		thing("step", dais({ width: 800, height: RISE, color: "#b5703f" })).at(0, 245 - RISE * (up + 0.5));
+		thing("step", dais({ width: 880, height: RISE, color: "#b5703f" })).at(0, 245 - RISE * (up + 0.5));
 	/** What heroes of legends fight with. Nobody here has a use for it, so there is a choice to the end. */
 	const LEGENDARY: readonly IconName[] = ["bow-and-arrow", "boomerang", "magic-wand"];
 	const weapons = [...heroes.map((hero) => hero[4]), ...LEGENDARY].map((weapon, i) =>
@@ -326,6 +325,7 @@ export default level(Level6003, () => {
 			things: [
 				nearer(thing("", street).at(0, 255), 1.3, 20),
 				thing("", boards).at(0, -70),
+				figures,
 				// He has looked out from behind the curtain a moment too early.
 				person(
 					"",
@@ -340,7 +340,6 @@ export default level(Level6003, () => {
 				)
 					.at(-284, -46)
 					.scaled(0.92),
-				figures,
 				group(
 					"bow",
 					// Each holds his weapon before his neighbour.
