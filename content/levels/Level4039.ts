@@ -1,6 +1,6 @@
 import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, greet, lowHat, open, phone, posing, run, shake, shock } from "../kit/figures";
+import { cheer, greet, keeping, lowHat, open, phone, posing, run, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -184,7 +184,8 @@ export default level(Level4039, () => {
 								{ handL: [66, 30], handR: [104, 92], lean: -5, head: -4, legL: -8 },
 								{ face: "fearful", watches: "left", carries: true },
 							),
-							"4039_14": cheer,
+							// Not in his face.
+							"4039_14": keeping(cheer(), { handR: [40, 96] }),
 							"4039_15": shock,
 						},
 					)

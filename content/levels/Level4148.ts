@@ -373,7 +373,7 @@ export default level(Level4148, () => {
 							shown("oil", oily, 0, 16).scaled(0.86),
 							shown("heels", pair("high-heeled-shoe"), 0, 22),
 							shown("white", skirt("#cfd8e6"), 0, 74).scaled(1.24, 1.04),
-							shown("red", skirt("#f0464d"), 0, 74).scaled(1.24, 1.04),
+							shown("red", skirt("#f0464d"), 0, 74).scaled(1.34, 1.04),
 							shown("pink", skirt("#ffb3c7"), 0, 74).scaled(1.24, 1.04),
 							shown("shoes", hung, 0, 150),
 							shown("prize", prize, 0, 150),

@@ -39,6 +39,7 @@ import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { iceLolly } from "../kit/things/iceLolly";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -280,6 +281,7 @@ export default level(Level8036, () => {
 					"changjing_0",
 					higher(thing("", lid).at(4, 276), 60),
 					higher(thing("guard", guard).at(4, 272).inSight(), 60),
+					shadowUnder(4, -200, 440),
 					thing("", freezer).at(4, -15.5),
 					thing("prize", lolly).at(4, -69).turned(-78),
 					nearer(

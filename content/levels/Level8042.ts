@@ -300,8 +300,8 @@ export default level(Level8042, () => {
 			},
 		],
 		[
-			robed("man-white-hair", { top: "purple" }),
-			[at(ball, 0, 50, -90), tied],
+			robed("man-white-hair", { top: "purple" }, [76, 10]),
+			[at(ball, 0, 64, -38), tied],
 			[at("handbag", 120, 60, -100)],
 			{
 				1: [at("red-heart", 80, -100, -160), at("red-heart", 80, -30, -180), at("red-heart", 80, 120, -170)],
