@@ -350,7 +350,7 @@ export default level(Level4025, () => {
 			items: {
 				daoju_she: {
 					look: snake,
-					at: [-184, 236],
+					at: [-162, 230],
 					hint: "树上的花蛇，给树上的姑娘",
 					says: "蛇和老虎，我选蛇！",
 				},
