@@ -1,5 +1,6 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { animalEye } from "../kit/animalEye";
+import { brim } from "../kit/brim";
 import { eat, fret, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -21,6 +22,9 @@ export default level(Level1013, () => {
 		62,
 		() => box(0, 0, 102, 62, "#ffffff", 4) + box(6, 6, 90, 50, "#c9553f", 3),
 	);
+
+	/** They sit on it. */
+	const STRAW = "#e3bb62";
 
 	/** A flat board along the top of the roof. */
 	const ridge = picture(
@@ -145,9 +149,10 @@ export default level(Level1013, () => {
 				hid(3, "baby-chick", -190, 2, 68),
 				put("horse-face", -200, -62, 100),
 				thing("half-door", halfDoor).at(-200, -118),
-				hid(4, "baby-chick", 262, 222, 72),
 				thing("fork", fork).at(304, 138),
 				put("empty-nest", 262, 178, 110),
+				hid(4, "baby-chick", 262, 222, 72),
+				put(brim(icon("empty-nest", 110), STRAW), 262, 178, 110),
 				inDepth(
 					carrying(
 						folk("man-farmer", 306, -150, { clothes: "overalls", top: "blue" }, sleep()).scaled(0.52),
@@ -163,9 +168,10 @@ export default level(Level1013, () => {
 						hid(12, "baby-chick", 176, -440, 104),
 					],
 					[
-						hid(5, "baby-chick", 262, -420, 84),
-						hid(6, "baby-chick", 326, -426, 84),
 						put("basket", 296, -482, 170),
+						hid(5, "baby-chick", 255, -444, 80),
+						hid(6, "baby-chick", 334, -446, 80),
+						put(brim(icon("basket", 170), STRAW), 296, -482, 170),
 					],
 					[
 						put("egg", -330, -448, 72),
@@ -173,7 +179,11 @@ export default level(Level1013, () => {
 						put("egg", -222, -448, 72),
 						thing("crate", crate({ style: "wood", open: true, width: 210, height: 120 })).at(-276, -498),
 					],
-					[hid(10, "front-facing-baby-chick", 100, -466, 84), put("bucket", 100, -512, 110)],
+					[
+						put("bucket", 100, -512, 110),
+						hid(10, "front-facing-baby-chick", 100, -466, 84),
+						put(brim(icon("bucket", 110), STRAW), 100, -512, 110),
+					],
 				),
 				foreground("leafy-green", "ear-of-corn", "sunflower", "potato", "sheaf-of-rice"),
 			],

@@ -1,8 +1,9 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
+import { brim } from "../kit/brim";
 import { breathe, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
-import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { airFryer, drone, selfieStick, sharedBike, smartWatch, tablet, vrGoggles } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { qrCode } from "../kit/things/qrCode";
@@ -86,16 +87,6 @@ export default level(Level5020, () => {
 		].join(""),
 	);
 
-	/** The water in the bucket and the wall before it: the fish look out between this and the wall behind them. */
-	const bucketFront = picture(
-		"front of the bucket",
-		200,
-		200,
-		() =>
-			cutTo(0, 53, 200, 147, at(0, -53, markup(icon("bucket", 200)))) +
-			shape("M24 53Q62 46 100 53T176 53A76 22 0 0 1 24 53z", "#5fa9cf"),
-	);
-
 	/** Somebody stands on two jets of water. */
 	const flyer = picture("flying on water", 100, 190, () =>
 		[
@@ -167,7 +158,7 @@ export default level(Level5020, () => {
 					[30, -266, -100],
 				].map(([x, y, turn]) => put("fish", x, y, 100, turn)),
 				sought("鱼喝奶茶", "bubble-tea", -34, -206, 62, -16),
-				put(bucketFront, 0, -320, 200),
+				put(brim(icon("bucket", 200), "#5fa9cf"), 0, -320, 200),
 				sought("扫码买鱼", qrCode(), 0, -334, 70),
 				under(put("fish", 116, -346, 100), sought("防水手表", smartWatch(), 116, -350, 56)),
 				shadowUnder(-322, -394, 84),
