@@ -297,9 +297,8 @@ export default level(Level4203, () => {
 				},
 				wa: {
 					look: turned(stockings(), 82),
-					worn: stockings(),
 					at: [300, -194],
-					lands: { at: [7, 268], size: 50, on: "nan1", part: "face" },
+					lands: { look: stockings(), at: [7, 268], size: 50, on: "nan1", part: "face" },
 					hint: "先给红衣替身床，再给他右下角的黑丝袜",
 					says: "叼着它说“我爱你”？！我……呕……爱你。",
 				},
