@@ -1,4 +1,5 @@
 import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
+import { landingOf } from "../../game/scripts/frames/give/itemTable";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 import { MORE_ROOM, TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
@@ -152,8 +153,11 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[], frame
 		.filter(lookOf)
 		.flatMap((one) => footOf(one) ?? []);
 	const bodies = framed ? things.filter((one) => !lookOf(one)).flatMap((one) => footOf(one) ?? []) : [];
+	// A gift that stays on the floor still lies there when the tray before it is gone.
+	const isBehind = (one: Foot, tray: Foot) => isControl(tray.of) && one.of.name?.endsWith(landingOf(""));
 	const carries = (one: Foot, other: Foot) =>
 		one !== other &&
+		!isBehind(one, other) &&
 		other.width > one.width &&
 		Math.abs(one.x - other.x) < other.width / 2 &&
 		one.y > other.y + 12 &&
