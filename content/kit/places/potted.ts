@@ -1,4 +1,4 @@
-import { box, faint, light, line, type Markup, mix, oval, shape } from "../shapes";
+import { box, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { toned } from "./air";
 import { leaf } from "./foliage";
@@ -19,10 +19,7 @@ export const blade = (x: number, high: number, bend: number, wide: number): Mark
 };
 
 const tub = (color: string) =>
-	// Once a level is won, its foot is seen, too.
-	faint(0.28, oval(-14, 238, 128, 15, "#2c1a12")) +
-	shape("M-120 26H90L66 240H-100z", toned(color, 0.6)) +
-	box(-128, 16, 226, 30, toned(color, 0.3), 10);
+	shape("M-120 26H90L66 240H-100z", toned(color, 0.6)) + box(-128, 16, 226, 30, toned(color, 0.3), 10);
 
 /** A potted plant with broad leaves. */
 export function leaves({ wall, variety }: Site): Markup {
