@@ -25,7 +25,7 @@ export default level(Level4145, () => {
 		["teddy-bear", "shallow-pan-of-food", "抱着小熊，不抱平底锅。"],
 		["sunglasses", "fire", "墨镜一戴，谁认得我是土豆？"],
 		["bed", "pot-of-food", "躺下是睡觉，躺进锅里是炖。"],
-		["rabbit-face", "hamburger", "兔子只吃胡萝卜，好朋友！"],
+		["rabbit", "hamburger", "兔子只吃胡萝卜，好朋友！"],
 		["crown", "crown", "两边都是皇冠？今天运气真好！"],
 		["rescue-workers-helmet", "cheese-wedge", "奶酪别过来！你一来我就成拉丝土豆。"],
 		["airplane", "oil-drum", "坐飞机！油桶滚得再快，也追不上。"],
@@ -171,7 +171,7 @@ export default level(Level4145, () => {
 	const GOGGLES: Worn = ["goggles", 116, 108, 84];
 	const SHADES: Worn = ["sunglasses", 116, 108, 106];
 	const BEAR: Worn = ["teddy-bear", 84, 40, 170];
-	const RABBIT: Worn = ["rabbit-face", 74, 182, 178];
+	const RABBIT: Worn = ["rabbit", 74, 182, 178];
 	const CROWN: Worn = ["crown", 90, 122, 26];
 	const HELMET: Worn = ["rescue-workers-helmet", 120, 118, 36];
 	/** What the right doors bring him stays with him, by their turns. */
