@@ -136,9 +136,9 @@ export default level(Level4180, () => {
 	const cottonCandy = picture(
 		"cotton candy",
 		260,
-		660,
+		720,
 		() =>
-			box(84, 390, 92, 300, "#8a58cf", 34) +
+			box(84, 390, 92, 360, "#8a58cf", 34) +
 			box(74, 384, 112, 40, "#b993ee", 18) +
 			box(122, 200, 16, 180, "#e8c79a", 6) +
 			at(130, 344, drawHand(SKIN, 1, "fist", 0), 3.4, 180) +
@@ -349,7 +349,7 @@ export default level(Level4180, () => {
 					.at(-306, -264)
 					.scaled(0.56),
 				on("nainai", area("hairpin", 52, 315, 150, 80)),
-				thing("candy", cottonCandy).at(560, -506).scaled(0.74).turned(12).hidden(),
+				thing("candy", cottonCandy).at(560, -484).scaled(0.74).turned(12).hidden(),
 				thing("", mount).at(-305, 310),
 				thing("", flex).at(-300, 710),
 				thing("", ledge).at(302, 262),

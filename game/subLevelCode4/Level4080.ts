@@ -16,7 +16,7 @@ export class Level4080 extends SongTableFrame {
 		yun: this.sung(2, undefined, { before: [moveBy("yun", 0.8, { x: 420 }), hide("yun")] }),
 		zhi_nan_zhen: this.sung(3, "4080_3"),
 		yun1: this.sung(4, "4080_4", { before: [show("yu")] }),
-		chuan: this.sung(5, undefined, { before: [moveTo("chuan", 1.2, { x: -120, y: -60, scale: 1.2 })] }),
+		chuan: this.sung(5, undefined, { before: [moveTo("chuan", 1.2, { x: -120, y: -46, scale: 1.2 })] }),
 		bi: this.sung(6, undefined, { before: [show("shanyou"), moveTo("shanyou", 0.8, { scaleY: 1 })] }),
 		hua: this.sung(7, "4080_7", { skin: "hua" }),
 	});

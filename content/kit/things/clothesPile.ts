@@ -83,7 +83,7 @@ export function clothesPile(width: number, height: number, ...colors: readonly s
 				// However it is turned, it lies on the ground, and isn't cut off there.
 				const angle = (turn * Math.PI) / 180;
 				const reach = scale * (60 * Math.cos(angle) + 104 * Math.abs(Math.sin(angle)));
-				return at(x, Math.min(y, Math.max(height / 2, height - reach)), piece, scale, turn);
+				return at(x, Math.min(y, Math.max(height * 0.4, height - reach)), piece, scale, turn);
 			});
 		});
 	});
