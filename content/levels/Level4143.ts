@@ -92,7 +92,9 @@ export default level(Level4143, () => {
 			faint(0.6, oval(125, 236, 84, 96, "#fff0b0")) +
 			faint(0.8, oval(125, 250, 50, 60, "#ffe27a")) +
 			hang(icon("flashlight", 84), 125, 292) +
-			// His hand under the cloth.
+			// His arm and his hand under the cloth.
+			line("M208 240Q220 322 150 306", "#f3f6fb", 38) +
+			line("M226 216Q246 346 152 325M191 232Q198 290 164 287", "#c3cfdf", 4) +
 			oval(140, 304, 26, 19, "#ffffff") +
 			line("M122 296q16 -6 32 2M120 306q18 -4 36 2", "#c3cfdf", 4) +
 			holes
