@@ -3,21 +3,22 @@ import {
 	ail,
 	breathe,
 	cry,
+	doll,
 	drink,
 	faint,
 	handsOn,
 	phone,
+	pictureOf,
 	posing,
 	rage,
 	run,
 	shock,
 	sleep,
-	wholePerson,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, dark, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, dark, hang, light, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { board, lamp, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -151,6 +152,16 @@ export default level(Level4067, () => {
 			line("M52 26V8Q52 2 58 2T64 8V30", "#5a6472", 5),
 		].join(""),
 	);
+	const boss = pictureOf("boss", doll("man", { clothes: "suit", top: "purple", shadow: false }), 250, 450);
+	/** Nobody eats yet: the chopsticks lie on the bowl. */
+	const supper = picture(
+		"bowl with chopsticks across",
+		170,
+		170,
+		() =>
+			cutTo(0, 60, 170, 110, at(0, -60, markup(icon("steaming-bowl", 170)))) +
+			line("M8 92L164 66M12 102L166 78", "#93572b", 6),
+	);
 	const eats = breathe({ face: "happy" });
 	const mountain = (who: string, x: number, color: string) =>
 		growing(`shan_${who}`, ...[1, 2, 3, 4, 5].map((size) => worries(size, color))).at(x, 40);
@@ -242,7 +253,7 @@ export default level(Level4067, () => {
 					thing("", table({ width: 640, height: 200 })).at(0, -380),
 					// From under the bowl it hangs over the edge.
 					thing("", exam).at(-160, -366).scaled(1.3),
-					[-160, 160].map((x) => thing("", icon("steaming-bowl", 170)).at(x, -224)),
+					[-160, 160].map((x) => thing("", supper).at(x, -224)),
 				).hidden(),
 			],
 			tray: { columns: 6, cell: 92 },
@@ -295,8 +306,8 @@ export default level(Level4067, () => {
 					says: [["boy", "拉了三年，邻居搬走两家。"]],
 				},
 				boss: {
-					look: wholePerson("man-office-worker", 140),
-					lands: { at: [302, -74], size: 116 },
+					look: boss,
+					lands: { at: [302, -74], size: 116, look: boss },
 					plays: ail,
 					hint: "穿西装的小人给爸爸，那是老板",
 					says: [["baba", "老板说：不急，下班前给。现在下班了！"]],

@@ -102,6 +102,14 @@ export default level(Level4089, () => {
 		}),
 	);
 
+	/** It hangs from a stand of its own: below the shelf is the television. */
+	const chime = picture(
+		"wind chime on a stand",
+		80,
+		96,
+		() => line("M12 92H66M18 92V10Q18 4 24 4H46V14", "#8a5a35", 6) + hang(icon("wind-chime", 74), 46, 46),
+	);
+
 	return {
 		row: {
 			configId: 4089,
@@ -121,7 +129,7 @@ export default level(Level4089, () => {
 				exchanged("lajiao", "hot-pepper", "rose", -156, 426, 80),
 				exchanged("kuaizi", "chopsticks", "sewing-needle", -78, 426, 80),
 				exchanged("guo", "pot-of-food", "bucket", 6, 426, 88).inSight(),
-				exchanged("laba", "megaphone", "wind-chime", 90, 426, 80).inSight(),
+				improves("laba", icon("megaphone", 80), chime).at(90, 426).inSight(),
 				improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
 				improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
 				person(

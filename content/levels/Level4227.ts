@@ -195,7 +195,7 @@ export default level(Level4227, () => {
 				douzi: {
 					onto: UNDERFOOT,
 					look: "beans",
-					lands: { at: [-45, -238], size: 64 },
+					lands: { at: [-80, -238], size: 64 },
 					plays: sweat(),
 					hint: "豆子给小女孩，撒在脚下",
 					says: "地上谁撒了豆子？哎哎哎——",

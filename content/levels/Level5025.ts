@@ -117,7 +117,7 @@ export default level(Level5025, () => {
 					sought("也叫笔记本", "laptop", 176, 106, 136, 14),
 					sought("不用包书皮", tablet(), 284, 124, 106, -14),
 					put(satchel, 236, -12, 230),
-					under(put("notebook", -292, 0, 104), sought("作业在U盘", memoryStick(), -292, 0, 84)),
+					under(put("notebook", -292, 30, 104), sought("作业在U盘", memoryStick(), -292, 0, 84)),
 					sought("上课煮火锅", selfHeatingPot(), -156, 0, 130),
 					sought("手表对答案", smartWatch(), 84, -4, 60, 70),
 					sought("催眠听力", earbuds(), 14, -30, 74),
