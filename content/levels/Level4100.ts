@@ -259,15 +259,9 @@ export default level(Level4100, () => {
 			holds: icon("poultry-leg", 110),
 			shadow: false,
 		}),
-		{ handL: BEHIND, handR: [112, 214] },
+		{ handL: BEHIND, handR: [112, 150], lean: -9, head: -6, face: "stuffed" },
 	);
-	const eater = pictureOf(
-		"fat cook with a drumstick",
-		// He keeps his head down.
-		{ ...eats, slots: eats.slots.filter(({ bone }) => !/head|face|mouth/.test(bone)) },
-		460,
-		560,
-	);
+	const eater = pictureOf("fat cook with a drumstick", eats, 520, 640);
 	const fan = picture("old fan", 100, 120, () => at(16, 0, markup(electricFan()), 0.52));
 
 	/** Two strips of paper across the whole kitchen. */
@@ -390,7 +384,7 @@ export default level(Level4100, () => {
 					.scaled(1.06),
 				thing("shadow", inspector).at(128, -250).scaled(1.1),
 				// Somebody eats behind his back.
-				thing("leg", eater).at(-6, -318).scaled(1.36),
+				thing("leg", eater).at(60, -318).scaled(1.2),
 				person(
 					"chu_shi_shou",
 					"man-cook",
@@ -465,7 +459,7 @@ export default level(Level4100, () => {
 					by: "tap",
 					// What looks out behind him is touched first.
 					onto: ["chu_shi_shou", "leg"],
-					hint: "点一下瘦厨师，他怎么有三只手？",
+					hint: "点一下瘦厨师，谁在他背后偷吃？",
 					says: [["chu_shi_pang", "我没偷吃！我在……帮客人试毒！"]],
 				},
 				cai: {
