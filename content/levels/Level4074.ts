@@ -163,11 +163,11 @@ export default level(Level4074, () => {
 					{ build: "tiny", clothes: "tshirt", top: "red" },
 					{ idle: shock, idle2: chewing },
 				)
-					.at(-650, -330)
+					.at(-650, -264)
 					.scaled(1.2)
 					.hidden(),
-				thing("inner", crate({ width: 120, height: 110 })).at(-650, -280),
-				thing("outer", crate({ width: 180, height: 170, style: "wood" })).at(-650, -250),
+				thing("inner", crate({ width: 120, height: 110 })).at(-650, -214),
+				thing("outer", crate({ width: 180, height: 170, style: "wood" })).at(-650, -184),
 			],
 			tokens: tokens("ball", ball, 12),
 			items: {
