@@ -13,6 +13,8 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
+const HANGING = { x: 14, angle: -9 };
+
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
 	protected override waits = true;
@@ -42,7 +44,7 @@ export class Level4297 extends WayFrame {
 	/** What she wears is easily overlooked. */
 	protected override readonly asksFor = { gongfu: 24 };
 	protected override closing = [
-		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
+		moveTo("nv", 0.5, { x: 172, y: -392, angle: 0, scaleX: 0.85, scaleY: 0.85 }),
 		show("shade"),
 		loop("nv", "4297_13"),
 		say(4),
@@ -54,7 +56,7 @@ export class Level4297 extends WayFrame {
 	];
 	protected override loss = [
 		loop("nv", "stuck"),
-		moveAll(0.6, { juan: { scaleY: 0.14 }, nv: { x: 60, y: 40 } }),
+		moveAll(0.6, { juan: { scaleY: 0.14 }, nv: { x: 60, y: 40, angle: 0 } }),
 		loop("nan", "4297_13"),
 		say(3),
 	];
@@ -62,7 +64,9 @@ export class Level4297 extends WayFrame {
 	protected override revive = [
 		hide("juan"),
 		moveTo("juan", 0, { scaleY: 1 }),
-		now(() => [moveTo("nv", 0.3, { x: 60, y: 44 + this.count * this.step.y })]),
+		now(() => [
+			moveTo("nv", 0.3, { ...(this.count ? HANGING : { x: 60 }), y: 44 + this.count * this.step.y }),
+		]),
 	];
 
 	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
@@ -70,9 +74,11 @@ export class Level4297 extends WayFrame {
 		return this.piece(line, {
 			begins: [
 				hide("below the window"),
-				// Her head is upright now.
-				moveTo("own plait", 0, { x: -108, y: 128 }),
+				// Her head is upright now, and the plait hangs straight down.
+				moveTo("own plait", 0, { x: -86, y: 138, angle: -HANGING.angle }),
 				show("gangzi"),
+				// She hangs from the rope beside her, and her feet swing away from it.
+				moveTo("nv", 0.2, HANGING),
 			],
 			...more,
 		});
