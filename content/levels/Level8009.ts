@@ -118,12 +118,16 @@ export default level(Level8009, () => {
 				.join("") +
 			box(44, 150, 152, 16, "#f3ead9", 4),
 	);
-	/** It stands on the roof behind the shops. */
+	/** It juts out over the shops. */
 	const attic = picture(
 		"attic",
 		290,
 		230,
-		() => box(16, 40, 258, 190, "#f3cfa0") + shape("M0 52L60 0H230L290 52z", "#c9603f"),
+		() =>
+			box(16, 40, 258, 170, "#f3cfa0") +
+			shape("M0 52L60 0H230L290 52z", "#c9603f") +
+			shape("M28 210H262L232 230H58z", "#d9a877") +
+			box(4, 200, 282, 14, "#c9603f", 4),
 	);
 	/** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
 	const AT_EASE = { handL: [116, 176], handR: [62, 26], lean: -8, head: -60, legR: 4, legL: 2 } as const;
