@@ -86,7 +86,7 @@ export default level(Level8001, () => {
 						thing("", windowFrame({ width: 210, height: 256, time: "night", sun: false })).at(-262, 324),
 					),
 					higher(thing("", bursts).at(-262, 364)),
-					higher(thing("", lamp({ style: "hanging", height: 600 })).at(-92, 710)),
+					higher(thing("", lamp({ style: "hanging", height: 700 })).at(-92, 760)),
 					higher(thing("", luckySign(120)).at(262, 372)),
 					higher(thing("rv", icon("minibus", 88)).at(-308, 291)).hidden(),
 					thing("luggage", icon("luggage", 120)).at(55, -62).hidden(),
