@@ -180,7 +180,7 @@ export default level(Level8030, () => {
 									{ handL: [60, 40], handR: [92, 190], lean: -3, head: -5 },
 									{ face: "happy", talks: true, thing: null },
 								),
-								idle_1: posing({ handL: [60, 40], handR: [84, 54], lean: 3 }, { watches: "left" }),
+								idle_1: posing({ handL: [60, 40], handR: [84, 54], lean: -3 }, { watches: "left" }),
 								idle_dui: cheer({ length: 0.9 }),
 								loves: adore,
 								rages: rage,
