@@ -165,7 +165,6 @@ export default level(Level4014, () => {
 		);
 	});
 
-	/** It stands on the stove, with an egg in it. */
 	/** It was made for fun: look at the date. */
 	const certificate = picture(
 		"divorce certificate",

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("yu_chi_men", "ma_tong_men", "chuang_lian");
 	await give(play, "shi_tou");
 	await play.untilOpen();
-	// It is full, and father, who stands behind it, gets nothing.
+	// It can't be opened yet, and father, who stands behind it, gets nothing.
 	await play.drag("coin1", "at nai_nai");
 	await play.untilOpen();
 	// The money pig is hers.
