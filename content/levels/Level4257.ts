@@ -286,7 +286,7 @@ export default level(Level4257, () => {
 				// What is above him is where he digs.
 				on("nan1", area("ceiling", -140, -30, 110, 110)),
 				thing("hong_shui", FLOOD).at(0, -120).above(1).hidden(),
-				person("nan2", "man-cook", COOK, { idle: shock() }).at(-276, 242).scaled(0.7).hidden(),
+				person("nan2", "man-cook", COOK, { idle: shock() }).at(-306, 242).scaled(0.7).hidden(),
 				person("outside", "woman", LADY, { idle: talk({ face: "sly" }) })
 					.at(200, 242)
 					.scaled(0.7)
