@@ -211,7 +211,12 @@ export default level(Level4256, () => {
 							.at(162 + (i % 2) * 16, 350 - i * 47)
 							.scaled(typeof one === "string" ? 1 : 0.6),
 					),
-					person("pilot", "boy", { top: "sky", build: "small" }, { idle: dangle(), lands: shock() })
+					person(
+						"pilot",
+						"boy",
+						{ top: "sky", build: "small" },
+						{ idle: dangle(), lands: cheer(), caught: shock() },
+					)
 						.at(180, -340)
 						.scaled(0.96),
 					person(

@@ -36,6 +36,7 @@ export class Level4256 extends WatchedTableFrame {
 		loop("pilot", "lands"),
 		say(15),
 		loop("ma_ma", "greets"),
+		loop("pilot", "caught"),
 		say(16),
 	];
 	protected override readonly asksFor = { toufa: 24, siwa: 25 };
