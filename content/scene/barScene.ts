@@ -1,13 +1,12 @@
 import { type ComponentClass, Mask, type NodeSpec, PageView, ref } from "../../engine";
 import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { PageDots } from "../../game/scripts/toolkit/PageDots";
-import { MORE_ROOM } from "../../game/scripts/toolkit/TallRoom";
 import { disc, drawing } from "../kit/shapes";
 import { type Acts, actsOf, type GivenItem } from "./acts";
 import { missPill } from "./missPill";
 import { propStrip } from "./propStrip";
 import { type Story, type StoryScene, storyScene } from "./story";
-import { higher } from "./tall";
+import { underTitle } from "./tall";
 import { areaOf, group, Thing, thing } from "./thing";
 
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
@@ -67,7 +66,7 @@ export function barScene<L extends PropBarFrame>(
 				: []),
 			group("Trigger", areasOf(things)),
 			...(typeof level.misses === "number"
-				? [higher(missPill("errLabel").at(0, UNDER_TITLE), MORE_ROOM).hidden()]
+				? [underTitle(missPill("errLabel").at(0, UNDER_TITLE)).hidden()]
 				: []),
 		],
 	);

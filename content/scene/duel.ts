@@ -7,7 +7,7 @@ import { heart, progressFill, progressTrack, tray, ui } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
 import { mapScene, type Stage } from "./stage";
-import { higher } from "./tall";
+import { higher, underTitle } from "./tall";
 import { type Thing, thing } from "./thing";
 import { words } from "./words";
 
@@ -19,7 +19,7 @@ function lifeBar(name: string, who: string, x: number, color: string, full: numb
 	const fill = thing("fill", progressFill(314, 44, color));
 	const part = (label: string, at: number, text: string) =>
 		words(text, 32, [130, 44], ui.text, label).at(at, 0);
-	return higher(thing(name, progressTrack(334, 64)).at(x, 496), ATOP)
+	return underTitle(thing(name, progressTrack(334, 64)).at(x, 496), ATOP)
 		.with(ProgressBar, { bar: ref(fill, Sprite), progress: 1 })
 		.holding(fill, part("who", -84, who), part("score", 100, `${full}`));
 }
@@ -40,7 +40,7 @@ export const rowOfHearts = (x: number, y: number): Thing =>
 		.holding([-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)));
 
 /** The lives of a duel, under the panel's upper bar. */
-export const hearts = (x = 0, y = 496): Thing => higher(rowOfHearts(x, y), ATOP);
+export const hearts = (x = 0, y = 496): Thing => underTitle(rowOfHearts(x, y), ATOP);
 
 const newspaper = drawing("newspaper page", 600, 440, () => {
 	const rows = (x: number, y: number, width: number, count: number) =>

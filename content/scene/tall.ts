@@ -1,3 +1,4 @@
+import { ABOVE } from "../../game/scripts/toolkit/freeScreen";
 import { MORE_ROOM, TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import type { Thing } from "./thing";
 
@@ -15,6 +16,10 @@ export const nearer = (one: Thing, times = 1.2, feet = one.y ?? 0): Thing =>
 
 /** What hangs so much higher on a tall phone. */
 export const higher = (one: Thing, by = 100): Thing => one.with(TallRoom, { rise: by / MORE_ROOM });
+
+/** What hangs under the panel's title on every screen. The tallest ones show no more above a scene, and would cut it off. */
+export const underTitle = (one: Thing, by = MORE_ROOM): Thing =>
+	one.with(TallRoom, { rise: by / MORE_ROOM, highest: (by / MORE_ROOM) * ABOVE });
 
 /** So much of the room that a tall screen has more lies on the ground before everything else. */
 const GROUND = 0.42;

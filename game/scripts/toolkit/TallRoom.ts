@@ -18,6 +18,8 @@ export const moreRoom = (): number => Math.max(0, Math.min(MOST, engine.view.hei
 export class TallRoom extends Component {
 	/** So much of that room it stands higher. */
 	rise = 0;
+	/** It never stands so much higher than this. */
+	highest = Number.POSITIVE_INFINITY;
 	/** So much larger it is for every unit of that room, but never more than `most` times. */
 	grows = 0;
 	most = 2;
@@ -61,7 +63,7 @@ export class TallRoom extends Component {
 			const scale = Math.min(this.most, 1 + this.grows * room);
 			this.stand({
 				x: this.isWhole ? this.asideAt(scale) : 0,
-				y: this.rise * room + this.from * (1 - scale),
+				y: Math.min(this.highest, this.rise * room) + this.from * (1 - scale),
 				scale,
 			});
 			return;

@@ -5,7 +5,7 @@ import { keepWin } from "../../screens/keepWin";
 import type { layer } from "../../screens/layer";
 import { ResultPopup } from "../../screens/ResultPopup";
 import { lookAround } from "../../toolkit/attention";
-import { PANEL } from "../../toolkit/freeScreen";
+import { ABOVE } from "../../toolkit/freeScreen";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { clearAway, clearScore } from "./clearing";
@@ -27,8 +27,6 @@ export const EASED = "eased";
 /** An animation for a figure at rest, once half of the answers have been found. */
 export const LATER = "later";
 
-/** Places reach so far above what every phone shows, and the title covers the rest. */
-const ABOVE = 183 + PANEL.top;
 /** Seconds until a result that couldn't be fetched is asked for again. */
 const RETRY = 5;
 
