@@ -121,7 +121,7 @@ export default level(Level4138, () => {
 	/** With both hands at the wheel, whatever he says. */
 	const drives = (talks = false, face: "worried" | "plain" = "worried") =>
 		posing(
-			{ handL: [72, 92], handR: [72, 92], lean: 3, head: -4 },
+			{ handL: [72, 92], handR: [72, 92], lean: 5, head: -4 },
 			{ face, looks: "right", carries: true, talks },
 		);
 

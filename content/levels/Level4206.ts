@@ -65,7 +65,7 @@ export default level(Level4206, () => {
 	const mist = picture(
 		"mist",
 		1100,
-		640,
+		760,
 		() =>
 			// Soft, and in layers: whatever has an edge looks like stones.
 			times(7, (i) => glow(70 + i * 160, 116 + (i % 2) * 30, 230, 66, "#ffffff", 0.7, 0.1)) +
@@ -75,11 +75,10 @@ export default level(Level4206, () => {
 			fading(
 				[
 					[0, "#f2f5f7", 0],
-					[0.14, "#f2f5f7", 0.9],
-					[0.6, "#f2f5f7", 0.4],
-					[1, "#f2f5f7", 0],
+					[0.12, "#f2f5f7", 0.9],
+					[1, "#f2f5f7", 0.9],
 				],
-				(fill) => box(0, 120, 1100, 520, fill),
+				(fill) => box(0, 120, 1100, 640, fill),
 			),
 	);
 	/** As a weather forecast shows it. */
@@ -163,7 +162,7 @@ export default level(Level4206, () => {
 				),
 				// From there everybody hears it.
 				animal("wu_ya", crow(), { size: 122, shadow: false }, acts("wu_ya")).at(-145, 286).hidden(),
-				thing("wu", mist).at(0, -405).faded(246).hidden(),
+				thing("wu", mist).at(0, -465).faded(246).hidden(),
 				person(
 					"nan",
 					"man-beard",
