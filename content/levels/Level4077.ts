@@ -328,10 +328,10 @@ export default level(Level4077, () => {
 				pocket: { by: "down" },
 				nv: { by: "up" },
 			},
-			voices: { nan: "man", nv: "woman", ship: "man" },
+			voices: { nan: "man", nv: "woman", crew: "man" },
 			lines: {
 				1: ["nv", "排好队！没票的，一个也别想上！"],
-				18: ["ship", "开船啦！……咦，谁会开船？"],
+				18: ["crew", "开船啦！……咦，谁会开船？"],
 				20: ["nv", "给我干嘛？我又不坐船。"],
 				24: ["nv", "别拍马屁！票呢？"],
 				21: ["nan", "我用不上……她会不会喜欢？"],
