@@ -276,13 +276,13 @@ export default level(Level4232, () => {
 	const surf = picture(
 		"surf",
 		900,
-		190,
+		260,
 		() =>
 			// A tongue of it runs up the sand between them.
 			faint(
 				0.8,
 				shape(
-					"M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16V190H0z",
+					"M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16V260H0z",
 					"#3fa6d2",
 				),
 			) +
@@ -380,7 +380,7 @@ export default level(Level4232, () => {
 					),
 				),
 				moving("yu1", shark, { idle: lurks }).at(176, -357).scaled(0.9),
-				thing("surf", surf).at(0, -262),
+				thing("surf", surf).at(0, -297),
 				thing("koudai", pocket).at(266, -205).scaled(0.66).hidden(),
 				thing("shouji", flat(icon("mobile-phone", 130), 70))
 					.at(112, -160)
