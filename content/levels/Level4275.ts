@@ -151,7 +151,8 @@ export default level(Level4275, () => {
 		330,
 		() =>
 			stand(table({ width: 460, height: 160, cloth: "#f0868a" }), 230, 330) +
-			stand(icon("birthday-cake", 190), 230, 192),
+			oval(224, 181, 80, 9, "#2a183044") +
+			hang(icon("birthday-cake", 190), 230, 97),
 	);
 
 	/** All that they have: they hold it with four hands. */
@@ -241,7 +242,7 @@ export default level(Level4275, () => {
 					"girl",
 					"girl",
 					{ clothes: "frock", top: "grey", build: "small", face: "tearful" },
-					{ idle: shiver(), takes: nod({ thing: icon("coin") }), "4275_8": cry() },
+					{ idle: shiver(), takes: nod({ thing: lyingCoin }), "4275_8": cry() },
 				)
 					.at(255, -175)
 					.hidden(),
