@@ -153,7 +153,7 @@ export default level(Level5030, () => {
 					{ right: sought("猪的牙刷", brush, 134, 186, 170, -42) },
 				),
 				thing("", table({ width: 210, height: 110 })).at(282, -410),
-				under(put("wrapped-gift", 238, -300, 116), sought("猪的蛋糕", "birthday-cake", 238, -306, 84)),
+				under(put("wrapped-gift", 238, -306, 116), sought("猪的蛋糕", "birthday-cake", 238, -320, 84)),
 				sought("猪的小说", "open-book", 330, -326, 92),
 				nearest("basket", "bucket"),
 			],
