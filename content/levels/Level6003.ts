@@ -279,12 +279,15 @@ export default level(Level6003, () => {
 	);
 	/** From one row of the last picture to the next, and from one hero to his neighbour. */
 	const [RISE, ASIDE] = [205, 238];
-	/** All of them on steps, by their numbers, back to front: grandmother over their heads, and the player in the middle. */
+	/**
+	 * All of them on steps, by their numbers, back to front: grandmother over their heads, the player in the middle, and nobody
+	 * before the scooter, which is held low.
+	 */
 	const ROWS = [
 		[3, 2, 4],
-		[5, 6, 7],
+		[11, 6, 7],
 		[8, 1, 10],
-		[9, 12, 11],
+		[9, 12, 5],
 	];
 	const PLAYER = 12;
 	const bows = ROWS.map((row, up) =>
