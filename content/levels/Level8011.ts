@@ -64,20 +64,18 @@ export default level(Level8011, () => {
 		() =>
 			disc(90, 14, 13, "#8a5a3c") +
 			disc(87, 11, 6, "#c98f66") +
-			shape(
-				"M90 10Q128 22 142 50L176 196Q158 210 142 200L136 262Q90 276 44 262L38 200Q22 210 4 196L38 50Q52 22 90 10z",
-				"#e0a23c",
-			) +
+			shape("M46 40L2 190Q18 206 38 198L70 90zM134 40L178 190Q162 206 142 198L110 90z", "#c98c2c") +
+			shape("M90 10Q124 20 138 48L166 258Q90 276 14 258L42 48Q56 20 90 10z", "#e0a23c") +
 			shape("M90 10Q62 30 70 66L90 84L110 66Q118 30 90 10z", "#b97f25") +
-			line("M90 84V266M38 200L44 92M142 200L136 92", "#b97f25", 5) +
-			[120, 156, 232].map((y) => disc(98, y, 6, "#7a4f14")).join(""),
+			line("M90 84V266", "#b97f25", 5) +
+			[112, 150, 188, 226].map((y) => disc(79, y, 6, "#7a4f14")).join(""),
 	);
 	const pocket = picture(
 		"pocket of the coat",
-		74,
-		66,
+		58,
+		62,
 		() =>
-			box(0, 0, 74, 66, "#c98c2c", 10) + box(0, 0, 74, 14, "#f0bb5e", 7) + line("M10 58H64", "#a8731e", 4),
+			box(0, 0, 58, 62, "#c98c2c", 10) + box(0, 0, 58, 14, "#f0bb5e", 7) + line("M10 54H48", "#a8731e", 4),
 	);
 	const choice = (name: string, text: string, opens: string, x: number) =>
 		taps(thing(name, pill(300, 96)), Level8011, "decide6", opens)

@@ -58,6 +58,7 @@ export class Level8011 extends ReplyButtonFrame {
 					hide("men"),
 					show("dakaimen", "4064_14"),
 					moveTo("role2", 0, { x: -150 }),
+					moveTo("nvSpine", 0, { x: 205 }),
 					loop("nvSpine", "caught"),
 					loop("heiyiren", "caught"),
 				),
