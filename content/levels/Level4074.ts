@@ -107,7 +107,11 @@ export default level(Level4074, () => {
 							{ handL: [72, 42], handR: [64, 178], lean: 6, head: 6 },
 							{ face: "worried", watches: "right" },
 						),
-						idle2: chewing,
+						// The cook stands at his other hand.
+						idle2: posing(
+							{ handL: [104, 96], handR: [60, 34], lean: -3, head: -4 },
+							{ face: "dazed", look: { holds: ball, holdsIn: "left" } },
+						),
 						drops: kneel({ face: "dazed" }),
 					},
 				)
