@@ -20,7 +20,7 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
-import { cupboard, drape, painting, sofa, table, wallClock, windowFrame } from "../kit/things";
+import { cupboard, curtain, drape, painting, sofa, table, wallClock, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -101,6 +101,8 @@ export default level(Level4053, () => {
 					"4053_2": shake({ length: 0.5 }),
 				}).at(-282, 130),
 				thing("", windowFrame({ time: "day", width: 290, height: 290 })).at(150, 205),
+				// Drawn aside, once the closed one before it has gone.
+				thing("", curtain({ width: 290, height: 300, color: "#e58f6b", open: true })).at(150, 205),
 				person(
 					"laoban",
 					"old-man",
