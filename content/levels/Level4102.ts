@@ -319,7 +319,14 @@ export default level(Level4102, () => {
 					person(
 						"ren_yu",
 						"woman",
-						{ clothes: "frock", top: "mint", trim: "gold", shoes: "red", hat: icon("spiral-shell", 90) },
+						{
+							clothes: "frock",
+							top: "mint",
+							trim: "gold",
+							shoes: "red",
+							heels: true,
+							hat: icon("spiral-shell", 90),
+						},
 						{ idle: swim({ face: "happy" }) },
 					)
 						.at(-70, -280)
