@@ -252,7 +252,7 @@ export default level(Level4205, () => {
 				)
 					.at(200, -395)
 					.scaled(1.12),
-				thing("empty", emptyGlass).at(-290, -150).hidden(),
+				thing("empty", emptyGlass).at(-284, -184).hidden(),
 				veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 				// His telephone lights up his face.
 				thing("glow", softLight("light of a telephone", 190, 190, "#bfe9ff", 0.85))
@@ -308,7 +308,7 @@ export default level(Level4205, () => {
 				"water>zhuo": {},
 				water: {
 					look: glassOfWater,
-					at: [-290, -150],
+					at: [-284, -184],
 					onto: "4shuijiao",
 					plays: shock({ look: { hat: wet } }),
 					says: "下雨了！！快收衣服！！",
