@@ -53,8 +53,11 @@ export default level(Level4295, () => {
 			)
 			.join(""),
 	);
-	const EARS = drawing("earrings in her ears", 210, 60, () =>
-		[12, 198].map((x) => line(`M${x} 0V24`, "#f0b429", 5) + disc(x, 38, 11, "#ff5f7d")).join(""),
+	const EARS = pulledDown(
+		picture("earrings in her ears", 210, 60, () =>
+			[21, 189].map((x) => line(`M${x} 0V24`, "#f0b429", 5) + disc(x, 38, 11, "#ff5f7d")).join(""),
+		),
+		143,
 	);
 	/** Half open, as she has come running. */
 	const ZIP = picture(
@@ -152,12 +155,16 @@ export default level(Level4295, () => {
 							idle: posing({ handL: [50, 50], handR: [64, 178] }, { face: "worried", watches: "left" }),
 							poses: laugh(),
 						},
-						{ lalian: { trim: "yellow" }, xie: { shoes: "#e0264a" }, siwa: { stockings: "black" } },
+						{
+							lalian: { trim: "yellow" },
+							xie: { shoes: "#e0264a", heels: true },
+							siwa: { stockings: "black" },
+							erlian: { hat: EARS },
+						},
 					)
 						.at(70, -222)
 						.scaled(1.02),
 					thing("zip", ZIP).at(0, 176),
-					thing("erlian stays", EARS).at(0, 262).hidden(),
 				),
 				on("nv", area("lalian", 70, -42, 110, 140)),
 				area("ping_di", 70, -206, 150, 80),

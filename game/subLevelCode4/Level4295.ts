@@ -31,7 +31,7 @@ export class Level4295 extends ItemTableFrame {
 		siwa: right(7, "4295_7", { skin: "siwa" }),
 		wuzi: right(8, "4295_8", { before: [show("deng")] }),
 		tui: right(9, "4295_9", { spineName: "nainai" }),
-		erlian: right(10, "4295_10", { before: [show("erlian stays")] }),
+		erlian: right(10, "4295_10", { skin: "erlian" }),
 		xifulian: right(11, "4295_11", { spineName: "nainai", skin: "xifulian" }),
 		shou: right(12, "4295_12"),
 	});
