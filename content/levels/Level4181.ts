@@ -168,7 +168,7 @@ export default level(Level4181, () => {
 								),
 							).at(0, 0),
 							thing("he", halfOf("drawn detective", doll("man-detective", DETECTIVE)))
-								.at(0, -6)
+								.at(0, -12)
 								.scaled(0.92)
 								.hidden(),
 							thing("necktie", tie("#3f5fb0")).at(0, -96).scaled(0.7).hidden(),
@@ -178,7 +178,7 @@ export default level(Level4181, () => {
 							seen("nose", "nose-medium", 60, 0, -8),
 							seen("glasses", "glasses", 120, 0, 18),
 							seen("hat", "top-hat", 100, 0, 104),
-							seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
+							seen("lens", "magnifying-glass-tilted-left", 80, 100, -50),
 						)
 							.at(-180, 300)
 							.inSight(),

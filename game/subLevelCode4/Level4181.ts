@@ -27,7 +27,10 @@ export class Level4181 extends MapStepFrame {
 	protected override closing = [
 		loop("tan", "sweats"),
 		moveTo("tan", 0.5, { x: 200, y: -330 }),
-		hide("board/nobody", "board/hat", "board/brush", "board/nose", "board/cupcake", "sock stays"),
+		hide(
+			...["nobody", "hat", "brush", "nose", "necktie", "cupcake"].map((part) => `board/${part}`),
+			"sock stays",
+		),
 		show("board/he"),
 		moveTo("board", 0, { scale: 1.16 }),
 		say(17),
