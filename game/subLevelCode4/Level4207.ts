@@ -43,7 +43,8 @@ export class Level4207 extends PropBarFrame {
 		"8": kit("篮球", 7, { after: [hearOut(14)] }),
 		"6_1": kit("咖啡", 5),
 		"7": kit("龙卷风", 6),
-		"5": kit("篮子", 4),
+		// Her words stand where her wish was.
+		"5": kit("篮子", 4, { before: [hide("ren4_zhan/wish4")] }),
 		"11_2": kit("偃月刀", 10),
 		"3": kit("黄金鞋", 2),
 		"4_2": kit("武器", 3),
