@@ -102,7 +102,8 @@ export default level(Level5011, () => {
 			alsoSeen: "master",
 			endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }) },
 			things: [
-				onBoard(-356, -262, 108, 80, differs("法棍没了", "baguette-bread", null)),
+				onBoard(-356, -262, 108, 80),
+				differs("法棍没了", "baguette-bread", null, -318, 118, 80, -45),
 				onBoard(262, 356, 108, 62, differs("老鼠来了", "honey-pot", "mouse")),
 				differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), -84, 172, 92),
 				// The oven is never cold.
@@ -129,7 +130,7 @@ export default level(Level5011, () => {
 					{ clothes: "apron", top: "red", build: "thin", face: "loving" },
 					posing({ handL: [120, 120], handR: [40, 120], lean: 10, head: 6 }),
 					{
-						偷戴高帽: ["hat", { hat: toque }, toque, [110, 120]],
+						偷戴高帽: ["hat", { hat: toque }, toque, [58, 134]],
 						嘴塞满了: ["face", { face: "stuffed" }, "hamster", [128, 30]],
 					},
 					1.42,
