@@ -73,6 +73,11 @@ export default level(Level8038, () => {
 			),
 	);
 
+	/** He has his hair there, too, until it comes off. */
+	const hair = picture("hair behind the glass", 170, 230, () =>
+		shape("M32 98Q24 34 84 34Q144 34 136 98Q128 66 84 66Q40 66 32 98z", "#2b3c50"),
+	);
+
 	return {
 		row: {
 			configId: 8038,
@@ -85,14 +90,17 @@ export default level(Level8038, () => {
 			place: office({ only: ["windows"] }),
 			things: [
 				motto("背后莫说人", "red", -50),
-				thing("door1", door(leaf)).at(235, 45).holding(thing("", listener).at(0, 85)),
+				thing("door1", door(leaf))
+					.at(235, 45)
+					.holding(thing("", listener).at(0, 85), thing("hair", hair).at(0, 85)),
 				thing("door2", door({ ...leaf, open: true }))
 					.at(235, 45)
 					.hidden(),
 				thing("cat", cat).at(300, 338).hidden(),
 				thing("thief", catInHair).at(300, 338).hidden(),
-				thing("airing", plant({ height: 150 }))
-					.at(-288, 268)
+				thing("airing", plant({ height: 320 }))
+					.at(46, 267)
+					.scaled(0.38)
 					.hidden(),
 				thing("plant", plant({ height: 320 })).at(86, -10),
 				person(

@@ -48,7 +48,7 @@ export class Level8038 extends ReplyButtonFrame {
 		swap("door1", "door2"),
 		show("nan"),
 		// It has come off at the door, and he hasn't noticed.
-		this.here({ 6: [show("Drag"), wear("nan", "bald")], 7: [wear("nv1", "laughing")] }),
+		this.here({ 6: [show("Drag"), wear("nan", "bald"), hide("door1/hair")], 7: [wear("nv1", "laughing")] }),
 		wear("nv1", "innocent"),
 		this.rest("nan"),
 		start("nv2", "jingxia", "idle"),
