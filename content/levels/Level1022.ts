@@ -63,6 +63,7 @@ export default level(Level1022, () => {
 		240,
 		400,
 	);
+	const cords = picture("cords of the kite", 70, 54, () => line("M16 50L4 3M62 50L65 17", "#7d6a8f", 3));
 	/** With a shrub on his head he takes himself for one. */
 	const shrub = pictureOf(
 		"man with a shrub on his head",
@@ -130,6 +131,7 @@ export default level(Level1022, () => {
 				put("empty-nest", 318, 168, 120),
 				put("rooster", 232, 160, 80),
 				put("kite", 100, 380, 110, 20),
+				put(cords, 85, 343, 70),
 				hid(4, flyer, 88, 300, 96),
 				inDepth(
 					[
