@@ -107,13 +107,13 @@ export default level(Level4011, () => {
 				.map(([x, y]) => disc(x, y, 5, "#f5c95a"))
 				.join(""),
 	);
-	/** It covers the gap for its letter. */
-	const onBanner = (look: Picture) =>
+	/** It covers the gap for its letter, and is as large as the banner: so the same light falls on its paint. */
+	const onBanner = (look: Picture, x: number, turn = 0) =>
 		picture(
 			`${look.name} on the banner`,
-			92,
-			92,
-			() => box(2, 2, 88, 88, "#c92f2f") + hang(look, 46, 46, 0.84),
+			380,
+			110,
+			() => box(x - 44, 11, 88, 88, "#c92f2f") + at(x, 55, hang(look, 0, 0, 0.84), 1, turn),
 		);
 	/** Three tines: it is an E when it lies on its side. */
 	const tines = shape(
@@ -183,7 +183,15 @@ export default level(Level4011, () => {
 		at(48, 48, box(-33, -33, 66, 66, "#e23b3b", 4), 1, 45),
 	);
 	const feet = picture("duck feet", 92, 80, () => flipper(6) + flipper(48));
-	const foot = picture("duck foot", 60, 96, () => at(0, 0, flipper(6), 1.2));
+	/** As it stands on the floor, over the shoe. */
+	const foot = picture(
+		"duck foot",
+		104,
+		56,
+		() =>
+			shape("M10 4Q22 -2 36 4L48 16L100 20L88 30L98 44L74 42L62 54L44 46L12 40Q2 30 10 4z", "#ff8a3d") +
+			line("M44 24L90 22M42 30L88 41M38 34L60 48", "#e06a1c", 4),
+	);
 
 	return {
 		row: {
@@ -199,12 +207,11 @@ export default level(Level4011, () => {
 			things: () => [
 				area("lanterns", 130, 610, 460, 260),
 				thing("hengfu", banner).at(-130, 410),
-				thing("4hengfu_e", onBanner(rake(100)))
+				thing("4hengfu_e", onBanner(rake(100), 190, 90))
 					.at(-130, 410)
-					.turned(-90)
 					.hidden(),
-				thing("4hengfu_o", onBanner(icon("basketball", 84)))
-					.at(-30, 410)
+				thing("4hengfu_o", onBanner(icon("basketball", 84), 290))
+					.at(-130, 410)
 					.hidden(),
 				thing("7gu", drum).at(275, 330),
 				thing("guLajiao", icon("hot-pepper", 58)).at(250, 380).hidden(),
@@ -275,8 +282,8 @@ export default level(Level4011, () => {
 					)
 						.at(-140, -330)
 						.scaled(1.16),
-					thing("puL", foot).at(6, -6).scaled(1.2, 0.6).hidden(),
-					thing("puR", foot).at(6, -6).scaled(1.2, 0.6).hidden(),
+					thing("puL", foot).at(20, 6).hidden(),
+					thing("puR", foot).at(20, 6).hidden(),
 				),
 				// She stands in the bowl, and all that is seen of her can be pressed.
 				area("all of her", 104, 50, 190, 280),
