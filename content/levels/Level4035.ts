@@ -1,12 +1,12 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
-import { combined } from "../kit/combined";
 import {
 	breathe,
 	cheer,
 	cry,
+	doll,
+	halfOf,
 	keeping,
 	laugh,
-	portrait,
 	posing,
 	shakeHead,
 	shock,
@@ -88,6 +88,10 @@ export default level(Level4035, () => {
 		70,
 		() =>
 			hang(icon("adhesive-bandage", 62), 92, 46) + line("M48 52Q40 26 26 24M56 48Q56 22 48 10", "#4b3024", 6),
+	);
+	const beautician = halfOf(
+		"beautician in uniform",
+		doll("woman-blonde-hair", { clothes: "uniform", top: "pink" }),
 	);
 	const way = { width: 230, height: 420 };
 
@@ -220,7 +224,7 @@ export default level(Level4035, () => {
 					asks: "腿毛能编辫子了！我自己弄，准出事。",
 					choices: [
 						{ look: tube, says: "说明书：涂上，等一晚。腿先红了。" },
-						{ look: combined(portrait("woman-blonde-hair", 140)), says: "嘶啦——！……谢……谢谢……" },
+						{ look: beautician, says: "嘶啦——！……谢……谢谢……" },
 						{ look: "razor", says: "刮了三下，缠了两卷纱布。" },
 					],
 				},
