@@ -81,7 +81,7 @@ export class Level4200 extends ReplyButtonFrame {
 				sound("door"),
 				say(48),
 				// The door is already ajar when the scene comes near: she is to be seen, too.
-				moveTo("gou", 0, { x: -1412 }),
+				moveTo("gou", 0, { x: -1470 }),
 				loop("ce_suo", "peeps"),
 				wait(0.8),
 				show("gou"),
