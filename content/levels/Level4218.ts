@@ -17,6 +17,7 @@ import {
 	think,
 	walkOff,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -351,7 +352,7 @@ export default level(Level4218, () => {
 				shu: {
 					look: "open-book",
 					plays: think,
-					lands: { at: [-300, -128], size: 76 },
+					lands: { at: [-296, -174], size: 88, look: flat(icon("open-book", 88)) },
 					hint: "书给她，照着揉",
 					says: [
 						["nv", "书上说：和面要用心。我的心快累没了。"],
