@@ -2,7 +2,7 @@ import { acrossFrom, fading, fadingFrom, glow, lit, showsLight } from "../gradie
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
 import { SHOULDER } from "./arm";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
-import { bodySkin, FAR_SIDE, RIM, skinInShade } from "./colors";
+import { bodySkin, FAR_SIDE, RIM, skinInShade, skinOf } from "./colors";
 import { farSide, foldsOf, halfAt, hanging, nearSide, piece, type Side, sewn, sideOf } from "./cut";
 import { drawFoot } from "./foot";
 import { drawLap, drawSeat, type Lap, type Seat } from "./lap";
@@ -74,16 +74,21 @@ const neck = ({ skin, isEmpty }: Cloth) =>
 const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : bodySkin(skin));
 
 /** The shadow of the head, as round as the chin: on the neck, on a collar and on the chest, a little away from the light. */
-const UNDER_CHIN = fadingFrom(
-	-156,
-	-106,
-	[
-		[0, "#8a3230", 0.42],
-		[0.3, "#8a3230", 0.25],
-		[1, "#8a3230", 0.03],
-	],
-	(fill) => shape("M-17 -160H17L19 -147L36 -135Q32 -108 7 -107Q-20 -108 -28 -137L-18 -147Z", fill),
-);
+const underChin = (color: string) =>
+	fadingFrom(
+		-156,
+		-106,
+		[
+			[0, color, 0.42],
+			[0.3, color, 0.25],
+			[1, color, 0.03],
+		],
+		(fill) => shape("M-17 -160H17L19 -147L36 -135Q32 -108 7 -107Q-20 -108 -28 -137L-18 -147Z", fill),
+	);
+const UNDER_CHIN = underChin("#8a3230");
+/** No blood flows in grey or blue skin: red would make the neck somebody else's. */
+const UNDER_COLD_CHIN = underChin("#434766");
+const COLD: ReadonlySet<string> = new Set([skinOf("grey")[0], skinOf("blue")[0]]);
 
 /** One dot or one flower. */
 export const sprinkled = (
@@ -596,7 +601,8 @@ export const clothing = (kind: Clothes): Clothing => CLOTHES[kind];
 
 /** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
 export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
-const shadeOfHead = ({ paws, form }: Cloth) => (paws ? underMuzzle(form) : UNDER_CHIN);
+const shadeOfHead = ({ paws, form, skin }: Cloth) =>
+	paws ? underMuzzle(form) : COLD.has(skin) ? UNDER_COLD_CHIN : UNDER_CHIN;
 
 /** How low what swings round the legs reaches, and how much wider than the hips it is there. */
 const SWINGING: Partial<Record<Clothes, readonly [to: number, wider: number]>> = {
