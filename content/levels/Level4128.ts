@@ -20,7 +20,7 @@ import {
 	still,
 	think,
 } from "../kit/figures";
-import { across } from "../kit/gradients";
+import { across, fading } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { billedCap } from "../kit/headgear";
 import { icon } from "../kit/icons";
@@ -237,7 +237,7 @@ export default level(Level4128, () => {
 		{ ...SCREEN, reach: 620 },
 	);
 
-	const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
+	const wolf: Look = { animal: "wolf", hat: undefined };
 	const stone: Look = { skin: "stone", top: "grey" };
 	const moon = picture(
 		{ name: "full moon", shines: null },
@@ -251,8 +251,15 @@ export default level(Level4128, () => {
 			disc(115, 63, 9, "#f3d688"),
 	);
 	/** It falls on whoever stands before the guard. As wide as the scene, it is no thing of its own for a view that comes near. */
-	const moonlight = drawing({ name: "moonlight", shines: null, flies: true }, 800, 800, () =>
-		faint(0.34, shape("M330 0H560L480 760Q290 830 90 760z", "#ffe9a8")),
+	const moonlight = drawing({ name: "moonlight", shines: null, flies: true }, 800, 910, () =>
+		fading(
+			[
+				[0, "#ffe9a8", 0],
+				[0.1, "#ffe9a8", 0.34],
+				[1, "#ffe9a8", 0.34],
+			],
+			(fill) => shape("M376 0H549L480 870Q290 940 90 870z", fill),
+		),
 	);
 	/** Whoever comes, comes in from the dark. */
 	const doorway = picture(
@@ -403,6 +410,8 @@ export default level(Level4128, () => {
 					),
 					110,
 				),
+				thing("", doorway).at(250, -96),
+				thing("yueguang", moonlight).at(150, -55).hidden(),
 				// Round its edges one sees that there is something behind it.
 				higher(
 					taps(
@@ -418,8 +427,6 @@ export default level(Level4128, () => {
 					).at(190, 410),
 					110,
 				),
-				thing("", doorway).at(250, -96),
-				thing("yueguang", moonlight).at(150, -110).hidden(),
 				thing("eyes", eyes).at(262, 40).scaled(1.2),
 				thing("", booth).at(-262, 60),
 				// His light falls on the face of whoever stands there.
@@ -432,10 +439,10 @@ export default level(Level4128, () => {
 							{ handL: [62, 60], handR: [112, 140], lean: -2, head: -5 },
 							{ face: "cross", watches: "right", thing: torch },
 						),
-						"4128_30": change({ look: wolf(290) }),
+						"4128_30": change({ look: wolf }),
 						howls: posing(
 							{ handL: [96, 214], handR: [104, 226], lean: -4, head: 10 },
-							{ face: "happy", look: wolf(290), thing: null },
+							{ face: "happy", look: wolf, thing: null },
 						),
 					},
 				)
@@ -454,7 +461,7 @@ export default level(Level4128, () => {
 					person(name, head, look, {
 						idle,
 						...acts(name),
-						"4128_29": cheer({ look: wolf(280) }),
+						"4128_29": cheer({ look: wolf }),
 					})
 						.at(800, -372)
 						.scaled(1.24)
