@@ -137,7 +137,7 @@ export default level(Level4260, () => {
 	const spies = (hasCamera: boolean) =>
 		posing(
 			{ lean: -9, head: -8, handL: [10, 188], handR: [66, 78] },
-			{ face: "sick", thing: files(hasCamera), watches: "left" },
+			{ face: "sly", thing: files(hasCamera), watches: "left" },
 		);
 
 	/** It has to hang there by law, which the landlord regrets. */
@@ -162,7 +162,10 @@ export default level(Level4260, () => {
 		"socket",
 		84,
 		72,
-		() => box(0, 0, 84, 72, "#d5dbe6", 12) + box(6, 6, 72, 60, "#f6f8fb", 9),
+		() =>
+			box(0, 0, 84, 72, "#d5dbe6", 12) +
+			box(6, 6, 72, 60, "#f6f8fb", 9) +
+			line("M30 20V34M54 20V34", "#4a4250", 7),
 	);
 	const CORD = picture("cord of the cook", 124, 150, () => line("M112 6Q118 76 66 84T10 146", "#4a4250", 8));
 
@@ -233,9 +236,10 @@ export default level(Level4260, () => {
 					"pic3",
 					thing("", kitchen({ only: [], time: "night" })),
 					thing("", windowFrame({ width: 190, height: 170, time: "night" })).at(40, 325),
-					thing("", SOCKET).at(-92, 216),
 					thing("", CORD).at(-142, 92),
-					thing("", icon("electric-plug", 70)).at(-92, 190),
+					// Its prongs are in the socket.
+					thing("", icon("electric-plug", 70)).at(-92, 170),
+					thing("", SOCKET).at(-92, 216),
 					thing("", table({ width: 250, height: 230 })).at(45, -55),
 					thing("longxia", icon("lobster", 130)).at(52, 118),
 					animal(
@@ -327,8 +331,8 @@ export default level(Level4260, () => {
 						idle: spies(true),
 						idle2: spies(false),
 						idle2_paizhao: point({ thing: icon("camera") }),
-						shocked: shock(),
-						runs: run({ face: "scared" }),
+						shocked: shock({ thing: icon("camera") }),
+						runs: run({ face: "scared", thing: icon("camera") }),
 						waits: posing(
 							{ handL: [62, 70], handR: [112, 296], lean: -4 },
 							{ face: "cross", watches: "up right" },
@@ -356,9 +360,9 @@ export default level(Level4260, () => {
 					.hidden(),
 				group(
 					"da",
-					button("da1", "束手就擒吧！", 455),
-					button("da2", "不想要钱了吗？", 350),
-					button("da3", "我投降！", 245),
+					button("da1", "束手就擒吧！", 475),
+					button("da2", "不想要钱了吗？", 378),
+					button("da3", "我投降！", 281),
 				).hidden(),
 			],
 			items: {
