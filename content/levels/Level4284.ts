@@ -230,6 +230,8 @@ export default level(Level4284, () => {
 				thing("", car).at(226, 392).turned(4).scaled(1.5),
 				thing("socket", socket).at(-26, -250),
 				thing("plug", plug).at(-134, -352),
+				// The monkey's seat.
+				thing("", icon("rock", 100)).at(314, -298),
 				// Wherever the table is pulled, it is out of her way.
 				area("ground", 0, -200, 750, 900),
 				thing("", strap).at(128, 322),
@@ -292,7 +294,7 @@ export default level(Level4284, () => {
 					look: "hot-dog",
 					plays: takes,
 					hint: "热狗给女孩，先别吃",
-					says: "一米长的热狗！……我先不吃。",
+					says: "热狗也能当绳子！……我先不吃。",
 				},
 				henfu: {
 					look: bunting,
@@ -310,7 +312,7 @@ export default level(Level4284, () => {
 					look: fork(),
 					plays: takes,
 					hint: "叉子给女孩，当钩子",
-					says: "叉子钩叉子，比我的牙还牢！",
+					says: "叉子当钩子，比我的牙还牢！",
 				},
 				shuzhi: {
 					look: branch(),
@@ -321,7 +323,7 @@ export default level(Level4284, () => {
 				},
 				weiba: {
 					look: "monkey",
-					at: [318, -288],
+					at: [314, -222],
 					plays: takes,
 					hint: "热狗给女孩，猴子就来了，把猴子也给她",
 					says: "尾巴也借我！……要两根香蕉？",
