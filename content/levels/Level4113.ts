@@ -13,11 +13,12 @@ import {
 	phone,
 	pictureOf,
 	posing,
+	still,
 	swing,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, drawing, hang, line, picture, resized, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, cupboard, desk, sofa, table, television } from "../kit/things";
 import { level } from "../level";
@@ -103,6 +104,19 @@ export default level(Level4113, () => {
 			box(11, 12, 52, 50, "#e8cf9c", 4) +
 			hang(icon("boy-light", 50), 37, 38),
 	);
+	/** The old telephone while she has its receiver. */
+	const offHook = picture(
+		"telephone without its receiver",
+		130,
+		130,
+		() =>
+			box(43, 48, 9, 18, "#b81f4d", 2) +
+			box(78, 48, 9, 18, "#b81f4d", 2) +
+			shape("M38 58H92L119 116H11z", "#f8416b") +
+			box(12, 116, 107, 11, "#a0122c", 4) +
+			shape("M42 74H88L96 109H34z", "#b3284a") +
+			times(9, (i) => box(44 + (i % 3) * 15, 78 + Math.floor(i / 3) * 10, 11, 7, "#fff6ee", 1)),
+	);
 	/** Of a palm leaf, on its nail: what everybody had in summer. */
 	const leafFan = picture(
 		"leaf fan",
@@ -171,7 +185,9 @@ export default level(Level4113, () => {
 					.at(430, -102)
 					.hidden(),
 				thing("drawer", drawer).at(430, -88),
-				turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
+				turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130), {
+					lifted: still({ shows: offHook }),
+				}).at(400, -25),
 				turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
 				area("window", 191, 176, 230, 260).with(Triggers),
 				area("window", -720, 176, 230, 260).with(Triggers),
@@ -231,7 +247,7 @@ export default level(Level4113, () => {
 			},
 			voices: { nz: "girl", lao_yeye: "oldMan" },
 			lines: {
-				1: ["nz", "断网了！没有手机，怎么活啊！"],
+				1: ["nz", "断网了！手机成砖头了，怎么活啊！"],
 				2: ["lao_yeye", "我小时候啥都没有，天天玩到天黑！"],
 				13: effect("bell", "4113_ring"),
 				16: ["nz", "抽屉卡住了！先把这张桌子变回去！"],

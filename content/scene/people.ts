@@ -291,6 +291,6 @@ export function moving(name: string, picture: Picture, motions: Motions = {}): T
 		.anchor(0.5, 0);
 }
 
-/** A thing that a token turns into another one: the table's `turned`. */
-export const turning = (name: string, before: Picture, after: Picture): Thing =>
-	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
+/** A thing that a token turns into another one: the table's `turned`. `more` are motions of its own. */
+export const turning = (name: string, before: Picture, after: Picture, more: Motions = {}): Thing =>
+	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }), ...more });

@@ -51,6 +51,8 @@ export class Level4113 extends MapStepFrame {
 			waits: 1,
 			needs: ["shou_ji"],
 			rest: "idle",
+			begins: [loop("shou_ji", "lifted")],
+			after: [loop("shou_ji", "idle2")],
 		}),
 	});
 	/** By then she has put her router away. */
