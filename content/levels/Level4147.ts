@@ -33,7 +33,7 @@ import { stage as scene } from "../scene/stage";
 import { chain, tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
 import { higher } from "../scene/tall";
-import { area, group, Thing, thing } from "../scene/thing";
+import { area, group, nearestLast, Thing, thing } from "../scene/thing";
 import { accepts, draggable, swiped, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -182,8 +182,8 @@ export default level(Level4147, () => {
 	);
 	const sister = (n: number, head: HeadName, look: Look) =>
 		person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
-			// Two rows, so that all faces are seen.
-			.at([165, 312, 85, 250][n - 1], n > 2 ? -285 : -120)
+			// Two rows, so that all faces are seen; who speaks when all are there stands behind, with the wall above her.
+			.at([312, 250, 85, 165][n - 1], n === 1 || n === 4 ? -120 : -285)
 			.scaled(0.9)
 			.hidden();
 	const SISTERS: readonly (readonly [HeadName, Look])[] = [
@@ -293,7 +293,7 @@ export default level(Level4147, () => {
 						.scaled(1.28),
 					thing("", phoneStand).at(-292, -352),
 					moving("phone", ringing, { rings: shake() }).at(-292, -376),
-					SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
+					nearestLast(SISTERS.map(([head, look], i) => sister(i + 1, head, look))),
 				),
 				thing("luggage", luggage).at(178, -400).turned(-24),
 				opens(area("dianhua", -292, -314, 160, 150)),
