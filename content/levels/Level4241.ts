@@ -4,10 +4,9 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
-	cheer,
-	dance,
 	FOLDED_ARMS,
 	greet,
+	inTwoHands,
 	point,
 	posing,
 	type Stance,
@@ -267,8 +266,9 @@ export default level(Level4241, () => {
 					"woman",
 					{ clothes: "tunic", top: "grey" },
 					{
-						"4241_13": cheer(),
-						"4241_14": dance(),
+						// Both hands hold the fire before her: farther out nobody would see it.
+						"4241_13": posing({ lean: 3 }, { face: "happy" }),
+						"4241_14": posing({ lean: 3 }, { face: "happy" }),
 						later: breathe(),
 						idle: posing({ ...FOLDED_ARMS, lean: 1, crouch: 12 }, { face: "chilled", watches: "down left" }),
 						"4241_17": posing(
@@ -276,7 +276,7 @@ export default level(Level4241, () => {
 							{ face: "shy", carries: true },
 						),
 					},
-					{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
+					{ shou: { holds: inTwoHands(warmer, 0.42, 0.24) }, yifu: { ...CONSORT, hat: consortHat } },
 				)
 					.at(226, -306)
 					.scaled(1.38),
