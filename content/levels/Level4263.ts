@@ -14,6 +14,7 @@ import {
 	type Markup,
 	markup,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
@@ -283,9 +284,13 @@ export default level(Level4263, () => {
 				},
 				fengshan: {
 					look: electricFan(),
-					plays: greet,
+					// Clear of the face of whoever stands beside him.
+					plays: posing(
+						{ handL: [96, 240], lean: -9 },
+						{ face: "happy", side: "left", thing: resized(electricFan(), 0.66) },
+					),
 					hint: "电风扇给右边的卷发小伙，吹雾",
-					says: "风扇吹散一块！我的发型也散了！",
+					says: "风扇吹散一块！我的卷发没散！",
 				},
 				chuwuji: {
 					look: spray,
