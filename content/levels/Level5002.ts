@@ -324,6 +324,14 @@ export default level(Level5002, () => {
 			afterwards: {
 				who: [
 					person(
+						"monkey",
+						"man",
+						{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red", hat: circlet },
+						{ idle: breathe({ face: "happy" }) },
+					)
+						.at(-285, -195)
+						.scaled(0.86),
+					person(
 						"bride",
 						"woman",
 						{ clothes: "robe", top: "red", hat: pulledDown(veil, 56) },
