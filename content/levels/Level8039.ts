@@ -10,9 +10,11 @@ import {
 	fret,
 	type HeadName,
 	inStance,
+	keeping,
 	type Look,
 	laugh,
 	type Motions,
+	phone,
 	pictureOf,
 	posing,
 	shiver,
@@ -308,7 +310,16 @@ export default level(Level8039, () => {
 					asks: "神仙，我儿子好久没回家了……",
 					hint: "选“电话”，儿子在那头",
 					choices: [
-						{ look: "telephone", says: "喂？儿子！……他说今晚就来！" },
+						{
+							look: "telephone",
+							says: "喂？儿子！……他说今晚就来！",
+							// At her ear.
+							plays: keeping(phone({ face: "happy", thing: icon("telephone-receiver", 90) }), {
+								handR: [112, 200],
+								lean: -3,
+								head: -8,
+							}),
+						},
 						{ look: "television", says: "电视里的儿子，都不是我的。" },
 						{ look: "dog", says: "汪！……它不会叫妈。" },
 					],
