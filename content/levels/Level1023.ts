@@ -94,12 +94,14 @@ export default level(Level1023, () => {
 	function shining(find: Placed) {
 		const { width } = pictureOf(find);
 		const side = find.size * 2.4;
+		// A torch shines ahead, and not into the face of whoever holds it.
+		const ahead = find.what === "flashlight" ? side / 4 : 0;
 		return picture(
 			{ name: `shining ${pictureOf(find).name} ${find.size}`, shines: null },
 			side,
 			side,
 			() =>
-				glow(side / 2, side / 2, side / 2, side / 2, "#ffe98a", 0.75) +
+				glow(side / 2 - ahead, side / 2 - ahead, side / 2 - ahead, side / 2 - ahead, "#ffe98a", 0.75) +
 				hang(pictureOf(find), side / 2, side / 2, find.size / width),
 		);
 	}
@@ -112,7 +114,7 @@ export default level(Level1023, () => {
 		-440,
 		{ top: "green", build: "small" },
 		posing(HOLDS_TORCH, { face: "laughing", watches: "up right", carries: true }),
-		posing({ ...HOLDS_TORCH, handL: [40, 190] }, { face: "crying", carries: true }),
+		posing({ ...HOLDS_TORCH, handL: [40, 190], handR: [92, 30] }, { face: "crying", carries: true }),
 	).scaled(1.5);
 
 	/** They hold on to each other. */
