@@ -44,8 +44,8 @@ export class Level4080 extends SongTableFrame {
 		say(15),
 	];
 
-	/** Over the painted bridge. */
+	/** Over the painted bridge. The song is over: there is room for what she says above her. */
 	private get crosses() {
-		return [loop("ren", "walks"), moveTo("ren", 1.6, THERE), loop("ren", "gives")];
+		return [hide("lyric7"), loop("ren", "walks"), moveTo("ren", 1.6, THERE), loop("ren", "gives")];
 	}
 }
