@@ -5,7 +5,7 @@ import { hung, laid } from "../kit/handle";
 import { hardHat } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
 import { boatOnly } from "../kit/things/boats";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
@@ -94,17 +94,17 @@ export default level(Level4174, () => {
 		hang(portrait("man-beard", 78, { face: "wailing" }), 33, 43),
 	);
 
+	const ROAD = "#a3a7b5";
 	/** Ahead the road swings to the left, where the taxi is, and back behind the hill. */
-	const bend = picture("bend of the road", 800, 230, () => {
+	const bend = drawing("bend of the road", 800, 230, () => {
+		const edge = dark(ROAD, 0.12);
 		const band = (more: number, color: string) =>
 			shape(
-				`M${248 - more} 230C${230 - more} ${168 + more} ${52 - more} 178 ${48 - more} ${112}C${50 - more} ${58 - more} 250 ${62 - more} 330 14H352C330 ${70 + more} ${226 + more} 84 ${230 + more} 112C${240 + more} 140 ${520 + more} ${120 - more} ${552 + more} 230z`,
+				`M${262 - more} 230C${276 - more} ${196 + more} ${52 - more} 178 ${48 - more} ${112}C${50 - more} ${58 - more} 250 ${62 - more} 330 14H352C330 ${70 + more} ${226 + more} 84 ${230 + more} 112C${240 + more} 140 ${490 + more} ${130 - more} ${538 + more} 230z`,
 				color,
 			);
 		return (
-			band(13, "#8f93a1") +
-			band(0, "#a3a7b5") +
-			line("M400 230C380 150 150 176 140 114C140 74 262 74 330 30", "#ffffff", 5)
+			band(14, edge) + band(0, ROAD) + line("M400 230C380 150 150 176 140 114C140 74 262 74 330 30", edge, 5)
 		);
 	});
 	const lamp = picture(
@@ -285,7 +285,7 @@ export default level(Level4174, () => {
 					1.14,
 				),
 			),
-			way: "#a3a7b5",
+			way: ROAD,
 			seconds: 5,
 			things: [
 				thing("", bend).at(0, -7),
@@ -305,6 +305,7 @@ export default level(Level4174, () => {
 				new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 				group(
 					"yan_zi",
+					shadowUnder(0, -83, 190),
 					thing("", taxiBack),
 					words("出租", 20, [54, 24], 0xc8382c).at(0, 73),
 					twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25).inSight(),

@@ -61,9 +61,9 @@ export class Level4174 extends DoorChoiceFrame {
 		turn("bird"),
 		// Over his mirror, with room for what she is about to get.
 		moveBy("yan_zi/bird", 0, { y: 42 }),
-		moveTo("yan_zi", 0.6, { x: 236, y: -130, scale: 1.1 }),
-		// Both have long passed it.
-		hide("speed sign", "su_du"),
+		moveTo("yan_zi", 0.6, { x: 236, y: -144, scale: 1.1 }),
+		// Both have long passed them.
+		hide("speed sign", "su_du", "lu_deng"),
 		say(4, 5),
 		wear("si_ji", "given"),
 		show("yan_zi/ku_zi"),
