@@ -152,7 +152,7 @@ export default level(Level4081, () => {
 							short: { hat: hair(215) },
 							dyed: { hat: hair(LONG, true) },
 							both: { hat: hair(215, true), hair: "#e0568f" },
-							heels: { shoes: "red" },
+							heels: { shoes: "red", heels: true },
 							meinv: { hat: icon("ribbon", 90), hair: "#e0568f", top: "rosy" },
 						},
 					)

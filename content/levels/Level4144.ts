@@ -204,7 +204,7 @@ export default level(Level4144, () => {
 					{
 						razor: { head: "man", face: "content" },
 						"bad-comb": { hair: "red" },
-						"bad-heels": { shoes: "red" },
+						"bad-heels": { shoes: "red", heels: true },
 						tie: { wears: tie("#f0464d") },
 						"bad-lipstick": { face: "shy" },
 						hat: { hat: icon("top-hat", 150) },
