@@ -395,7 +395,7 @@ export default level(Level4287, () => {
 					plays: shock,
 					lands: teasing("nv1", -0.18, 0.35, 0.3),
 					hint: "喇叭给左上的松树，吹一声",
-					says: "嘀嘀嗒！……树捂耳朵了！",
+					says: "嘀嘀嗒！……树自己吹上了！",
 				},
 				yuxi: {
 					look: SEAL,

@@ -37,7 +37,7 @@ import { buttonWords } from "../scene/words";
 
 export default level(Level8028, () => {
 	/** Writes on the board, and sees nothing. */
-	const chalk = picture("chalk", 60, 60, () => line("M30 30L42 8", "#ffffff", 11));
+	const chalk = picture("chalk", 60, 60, () => line("M22 44L42 8", "#ffffff", 11));
 	const writes = motion(1.6, { back: true, thing: chalk }, (share) => ({
 		lean: -6,
 		handR: [132 + swing(share, 8, 0.4), 262 + swing(share, 10, 1.6)],
