@@ -4,14 +4,15 @@ import { cheer, type Face, motion, posing, shock, swing, wave } from "../kit/fig
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { partlyLit } from "../kit/places/place";
-import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, balconySlab, branch, dustbin, houseWindow, stockings, tree } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4033, () => {
@@ -239,9 +240,6 @@ export default level(Level4033, () => {
 		});
 
 	/** Under her feet, once she is down. */
-	const shade = picture("shade on the pavement", 210, 24, () =>
-		faint(0.3, oval(105, 12, 103, 11, "#3a2a3a")),
-	);
 
 	return {
 		row: {
@@ -278,7 +276,7 @@ export default level(Level4033, () => {
 				thing("", balconySlab({ width: 324, height: 52 })).at(-190, 240),
 				thing("", railing).at(-190, 315),
 				thing("jie", knot).at(-190, 294).hidden(),
-				thing("shade", shade).at(-150, -458).hidden(),
+				group("shade", shadowUnder(-150, -458, 206)).hidden(),
 				way(10, [-190, 222], [0, -44], { size: 74, by: "knots", aside: 24 }),
 				wearing(
 					person(

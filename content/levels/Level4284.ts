@@ -11,6 +11,7 @@ import { branch, fork, stockings, table } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { banner } from "../scene/banner";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
@@ -197,9 +198,6 @@ export default level(Level4284, () => {
 	);
 	/** Her fingers close round both ends of the bar. */
 	const gripping = (who: Thing) => [who, group("grip", fingersOver(who))];
-	const shade = picture({ name: "shadow of the girl", flat: true }, 150, 22, () =>
-		faint(0.3, oval(75, 11, 74, 10, "#1f2a20")),
-	);
 
 	return {
 		row: {
@@ -241,7 +239,7 @@ export default level(Level4284, () => {
 				thing("left", sling).at(128, 39).scaled(0.85).hidden(),
 				thing("bedding", TABLE).at(140, -316).hidden(),
 				// She has none as long as she hangs.
-				thing("her shadow", shade).at(74, -334).hidden(),
+				group("her shadow", shadowUnder(74, -334, 148)).hidden(),
 				gripping(
 					person(
 						"nv",

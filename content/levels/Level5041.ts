@@ -1,7 +1,7 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, run } from "../kit/figures";
 import { villageRoad } from "../kit/places";
-import { at, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, faint, line, markup, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	drone,
@@ -23,6 +23,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -36,10 +37,6 @@ export default level(Level5041, () => {
 			at(44, 44, markup(qrCode(100)), 1, -3),
 			line("M16 172Q94 190 178 168", "#ffd166", 8),
 		].join(""),
-	);
-	/** Below the two at the tree. */
-	const shade = picture({ name: "shade on the grass", flat: true }, 220, 50, () =>
-		faint(0.3, oval(150, 24, 62, 9, "#0b4a2a") + oval(64, 14, 40, 7, "#0b4a2a")),
 	);
 	/** It gropes for what only it can see. */
 	const pig = onlooker(
@@ -76,7 +73,8 @@ export default level(Level5041, () => {
 				thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-230, 320),
 				thing("tree", tree({ width: 330, height: 470 })).at(300, 330),
 				sought("无人机送菜", drone(), 40, 470, 130),
-				thing("", shade).at(286, 66),
+				shadowUnder(326, 67, 124),
+				shadowUnder(240, 77, 80),
 				inDepth(
 					sought("机器牧羊犬", robotDog("left"), 326, 108, 104),
 					beast("pig", 240, 76, 80, run({ side: "left" })),
