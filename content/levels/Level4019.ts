@@ -214,8 +214,8 @@ export default level(Level4019, () => {
 				// Her arm lies over it, and still it is his.
 				area("jacket", 190, -185, 190, 170),
 				thing("table", table({ width: 920, height: 290, cloth: "#a94a3c" })).at(0, -385),
-				thing("guo", hotPot).at(0, -195),
-				thing("fanqie", tomatoes).at(0, -155),
+				thing("guo", hotPot).at(0, -160).scaled(0.85),
+				thing("fanqie", tomatoes).at(0, -126).scaled(0.85),
 				thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),
 				view("shouji2", "guan", post),
 			],
@@ -273,7 +273,7 @@ export default level(Level4019, () => {
 				doufu: {
 					look: tofu(),
 					plays: wave,
-					lands: { at: [60, -150], size: 56 },
+					lands: { at: [51, -122], size: 48 },
 					onto: "guo",
 					hint: "白豆腐拖到火锅里",
 					says: "豆腐吸辣……不是，吸汤！",

@@ -218,11 +218,11 @@ export default level(Level4027, () => {
 					.scaled(1),
 				thing("huo", flame).at(-84, -98).scaled(0.74).mirrored().turned(14).hidden(),
 				thing("", table({ width: 500, height: 150 })).at(20, -450),
-				twoLooks("guo", pot("#f3dcae"), pot("#d9361f")).at(10, -318),
-				thing("jiemo", swirl).at(10, -274).hidden(),
+				twoLooks("guo", pot("#f3dcae"), pot("#d9361f")).at(10, -286),
+				thing("jiemo", swirl).at(10, -242).hidden(),
 				group(
 					"guo_",
-					...[-84, 84, -50, 50, -18, 22, -66, 66].map((x, i) => slotAt(10 + x, -262 - (i % 3) * 8, 58)),
+					...[-84, 84, -50, 50, -18, 22, -66, 66].map((x, i) => slotAt(10 + x, -230 - (i % 3) * 8, 58)),
 				),
 				person(
 					"nv",
@@ -269,14 +269,14 @@ export default level(Level4027, () => {
 				},
 				jm: {
 					look: mustard,
-					at: [208, -326],
+					at: [208, -318],
 					plays: cry,
 					hint: "桌上那管绿芥末拖进锅里，不是牙膏",
 					says: "芥末！鼻子通到后脑勺了！",
 				},
 				lp: {
 					look: strips,
-					at: [-152, -330],
+					at: [-152, -320],
 					plays: cheer,
 					hint: "桌上的红袋辣条，拖进锅里",
 					says: "辣条！这不算辣，这算童年。",

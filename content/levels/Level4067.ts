@@ -253,7 +253,7 @@ export default level(Level4067, () => {
 					thing("", table({ width: 640, height: 200 })).at(0, -380),
 					// From under the bowl it hangs over the edge.
 					thing("", exam).at(-160, -366).scaled(1.3),
-					[-160, 160].map((x) => thing("", supper).at(x, -224)),
+					[-160, 160].map((x) => thing("", supper).at(x, -202)),
 				).hidden(),
 			],
 			tray: { columns: 6, cell: 92 },

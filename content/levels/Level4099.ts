@@ -5,7 +5,7 @@ import { flat } from "../kit/flat";
 import { fading, fadingFrom } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, rock, sofa, table, windowFrame } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
@@ -59,11 +59,15 @@ export default level(Level4099, () => {
 		120,
 		() => box(14, 24, 162, 92, "#9a6238", 14) + oval(95, 28, 81, 24, "#e0b27a"),
 	);
-	const feast = combined(
-		table({ width: 260, height: 150, cloth: "#e8504c" }),
-		[icon("peach", 80), -70, 40],
-		[icon("moon-cake", 70), 0, 40],
-		[icon("grapes", 80), 70, 40],
+	const feast = picture(
+		{ name: "feast", stands: "on legs" },
+		260,
+		190,
+		() =>
+			at(0, 60, markup(table({ width: 260, height: 130, cloth: "#e8504c" }))) +
+			hang(icon("peach", 80), 60, 32) +
+			hang(icon("moon-cake", 70), 130, 38) +
+			hang(icon("grapes", 80), 200, 32),
 	);
 	const rod = picture(
 		"golden rod",

@@ -165,12 +165,12 @@ export default level(Level4132, () => {
 	);
 
 	/** He is as near as the window, and waits with his back to it: he mustn't see the pizza. */
-	const husband = picture("husband at the window", 206, 246, () =>
+	const husband = picture("husband at the window", 206, 285, () =>
 		cutTo(
 			0,
 			0,
 			206,
-			246,
+			285,
 			stand(
 				toned(
 					pictureOf(
@@ -184,8 +184,8 @@ export default level(Level4132, () => {
 					"#ff9a5c",
 					0.12,
 				),
-				96,
-				384,
+				112,
+				357,
 				0.82,
 			),
 		),
@@ -213,7 +213,7 @@ export default level(Level4132, () => {
 			things: () => [
 				thing("", tiles).at(-805, 360),
 				thing("", windowFrame({ time: "dusk", width: 300, height: 400 })).at(206, 230),
-				thing("comes", husband).at(206, 210).scaled(1.26).inSight(),
+				thing("comes", husband).at(206, 234).scaled(1.26).inSight(),
 				// Below the pizza that gets less.
 				group("", motto("此地无披萨", "wood", 130)).at(0, -45),
 				meter("wdj", 10, "pizza", { empties: true }).with(Align, { top: 130 }).inSight(),
@@ -273,7 +273,7 @@ export default level(Level4132, () => {
 					thing("", longTable).at(-94, -262),
 					turning("balloons", bunch, onStand).at(-332, -152),
 					turning("pizza", icon("pizza", 210), icon("womans-hat", 216)).at(-118, -166),
-					turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -156),
+					turning("candles", lit, lamp({ height: 124, style: "table" })).at(110, -156),
 				),
 				thing("ljt", icon("wastebasket", 150))
 					.at(-20, -350)

@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { airConditioner, door, lightSwitch, loudspeakerBox, television } from "../kit/things";
+import { airConditioner, door, lightSwitch, loudspeakerBox, table, television } from "../kit/things";
 import { consortHat, emperorHat, memorial, nameTablet } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -156,7 +156,7 @@ export default level(Level4258, () => {
 					{
 						...acts("huangshang"),
 						idle: posing(
-							{ handL: [26, 176], handR: [64, 60], lean: -6, head: -7 },
+							{ handL: [26, 152], handR: [64, 60], lean: -6, head: -7 },
 							{ face: "pondering", watches: "left" },
 						),
 						goes: walk({ side: "right", thing: null }),
@@ -172,7 +172,8 @@ export default level(Level4258, () => {
 				on("huanhuan", stages("naicha", 10, cup).at(-160, -105), "handL"),
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
-				twoLooks("dian_nao", computer(false), computer(true)).at(-300, -196),
+				thing("", table({ width: 176, height: 56, color: "#8f4030" })).at(-312, -240),
+				twoLooks("dian_nao", computer(false), computer(true)).at(-312, -146).scaled(0.9),
 				thing("kai_guan", lightSwitch()).at(-318, 190),
 				veil("hei", "#10142e", 191).above(17).hidden(),
 			],
