@@ -1,4 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
+import { brim } from "../kit/brim";
 import { breathe, hop, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -172,7 +173,11 @@ export default level(Level1012, () => {
 					],
 					[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-200, -330)],
 					hid(7, terrier, 60, -474, 120),
-					[hid(8, "dog-face", 280, -430, 110), put("basket", 280, -498, 170)],
+					[
+						put("basket", 280, -498, 170),
+						hid(8, "dog-face", 280, -442, 110),
+						put(brim(icon("basket", 170), "#f0d27a"), 280, -498, 170),
+					],
 				),
 				foreground("mushroom", "tulip", "tulip"),
 			],

@@ -123,7 +123,14 @@ export default level(Level4003, () => {
 		64,
 		() =>
 			shape("M26 4H184L206 60H4z", "#b5713f") +
-			times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)) +
+			times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)),
+	);
+	const wetMat = picture(
+		"doormat in a puddle",
+		210,
+		64,
+		() =>
+			markup(mat) +
 			// The water stands over its edges.
 			faint(0.62, shape("M0 64V40Q40 30 74 42T150 40T210 36V64z", "#a5dcf3")) +
 			line("M4 41Q40 30 74 42T150 40T206 37", "#e9f8ff", 4),
@@ -276,7 +283,7 @@ export default level(Level4003, () => {
 				shadowUnder(-285, -292, 150),
 				thing("lang", wave).at(0, -510).hidden(),
 				thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
-				thing("dian", mat).at(-30, -172),
+				twoLooks("dian", wetMat, mat).at(-30, -172),
 				twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),
 				view(
 					"mi_ma",

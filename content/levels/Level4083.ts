@@ -97,7 +97,7 @@ export default level(Level4083, () => {
 	const patient = { clothes: "tshirt", top: "yellow" } as const;
 	/** He has everything on him that she has tried out. */
 	const escapes = (name: string, motions: Motions) =>
-		wearing(person(name, "man-bald", { ...patient, hat: bandage }, motions), thing("", sock).at(92, 376));
+		wearing(person(name, "man-bald", { ...patient, hat: bandage }, motions), thing("", sock).at(52, 426));
 
 	return {
 		row: {
@@ -201,7 +201,7 @@ export default level(Level4083, () => {
 				wazi: {
 					look: "socks",
 					plays: swoons,
-					lands: { at: [96, 352], size: 73, on: "nan1", look: sock },
+					lands: { at: [56, 402], size: 73, on: "nan1", look: sock },
 					hint: "袜子给光头病人，别嫌弃",
 					says: "这袜子……穿过几天了……",
 				},

@@ -34,7 +34,7 @@ export default level(Level4124, () => {
 		360,
 		600,
 		["guitar", 306, 470, 200, -24],
-		[sofa({ width: 340, height: 190, color: "#ff6f4f" }), 180, 592, 340],
+		[sofa({ width: 340, height: 190, color: "#ff6f4f" }), 180, 505, 340],
 		["television", 100, 428, 170],
 		[crate({ width: 140, height: 136, color: "#f2a23c" }), 250, 430, 144],
 		[crate({ width: 250, height: 90, color: "#4fb0c8" }), 172, 306, 250],

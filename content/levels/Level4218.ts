@@ -326,7 +326,7 @@ export default level(Level4218, () => {
 							{ clothes: "robe", top: "purple" },
 							{
 								idle: posing(
-									{ handL: [62, 40], handR: [62, 40], lean: 4, head: 6 },
+									{ handL: [62, 40], handR: [66, 58], lean: 4, head: 6 },
 									{ face: "sly", looks: "left" },
 								),
 								likai: walkOff({ length: 1 }),

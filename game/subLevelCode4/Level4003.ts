@@ -68,6 +68,7 @@ export class Level4003 extends ItemTableFrame {
 		sound("splash"),
 		loop("girl", "wet"),
 		say(7),
+		turn("dian"),
 		moveTo("dian", 0.6, { x: -150, y: -385, angle: 10 }),
 		show("yaoshi"),
 		say(16),
