@@ -77,7 +77,7 @@ export default level(Level4174, () => {
 
 	/** One hand stays on the handlebar; the other one shows what he has got, where no mirror is before it. */
 	const waves = motion(1, { face: "laughing" }, (share, _, length) => ({
-		handL: [140, 141 + 4 * swing(share, length, 0.5)],
+		handL: [152, 100 + 4 * swing(share, length, 0.5)],
 		handR: [131, 138],
 		clings: true,
 		head: 8 + 3 * swing(share, length, 1),

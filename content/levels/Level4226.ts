@@ -183,7 +183,7 @@ export default level(Level4226, () => {
 				},
 				mifeng: {
 					look: "honeybee",
-					lands: { at: [-19, 294], size: 46, turned: -45, on: "nan", part: "face", look: "adhesive-bandage" },
+					lands: { at: [-41, 297], size: 44, turned: -45, on: "nan", part: "face", look: "adhesive-bandage" },
 					plays: beHit({ thing: null, side: "left" }),
 					hint: "蜜蜂给男人，嘴要变甜",
 					says: "老婆你最美——哎哟！它蜇我嘴！",

@@ -31,7 +31,7 @@ export default level(Level4290, () => {
 	);
 	const flames = (found: number) => {
 		const scale = found < 12 ? 0.88 - found * 0.055 : 0.01;
-		const look = picture({ name: `flames ${found}`, flies: true }, 320, 170, () =>
+		const look = picture({ name: `flames ${found}`, flies: true }, 520, 170, () =>
 			hang(tongue, 320 - 160 * scale, 85, scale),
 		);
 		return shining(look, { ...LAMPLIGHT, reach: 1150 * scale });
@@ -165,7 +165,7 @@ export default level(Level4290, () => {
 							.turned(i * 40),
 					),
 				),
-				stages("huo", 12, flames).at(30, -8),
+				stages("huo", 12, flames).at(130, -8),
 				thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
 			],
 			tray: { columns: 5 },

@@ -139,10 +139,10 @@ export default level(Level5043, () => {
 				),
 				put("luggage", -322, -150, 124),
 				{ ...differs("箱子长蘑菇", null, "mushroom", -322, -80, 60), ringed: { x: 16, y: 8, size: 76 } },
-				differs("孵出小鸡", "egg", "baby-chick", -124, -132, 70),
+				differs("孵出小鸡", "egg", "baby-chick", -124, -116, 70),
 				differs("搭了帐篷", null, "tent", -44, -168, 100),
-				put("cat", 306, -186, 104),
-				differs("生了小猫", null, "cat", 226, -202, 66),
+				put("cat", 306, -202, 104),
+				differs("生了小猫", null, "cat", 226, -218, 66),
 			],
 		}),
 	};

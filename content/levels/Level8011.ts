@@ -25,7 +25,7 @@ export default level(Level8011, () => {
 				0,
 				780,
 				2020,
-				at(-185, -23, markup(corridor({ time: "night", only: ["lamps"], wall: "#6f7fa8" })), 1.35),
+				at(-140, -23, markup(corridor({ time: "night", only: ["lamps"], wall: "#6f7fa8" })), 1.35),
 			) +
 			box(0, 0, 34, 1384, "#b9805a") +
 			box(0, 0, 8, 1384, "#d39a70") +
