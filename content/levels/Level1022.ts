@@ -129,7 +129,7 @@ export default level(Level1022, () => {
 				put("cat", -240, 190, 80),
 				hid(2, portrait("woman", 62), 318, 214, 62, -8),
 				put("empty-nest", 318, 168, 120),
-				put("rooster", 232, 160, 80),
+				put("rooster", 236, 142, 80),
 				put("kite", 100, 380, 110, 20),
 				put(cords, 85, 343, 70),
 				hid(4, flyer, 88, 300, 96),

@@ -397,7 +397,7 @@ export default level(Level4005, () => {
 					look: hairBun,
 					at: [128, 138],
 					hint: "在奶奶身上往上划，再把掉下的发髻给女孩",
-					says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
+					says: [["nai_nai", "发财！……头有点凉。"]],
 				},
 				bai_cai: {
 					lands: onPaper(7),

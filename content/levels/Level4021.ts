@@ -108,8 +108,8 @@ export default level(Level4021, () => {
 		90,
 		150,
 		() =>
-			line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) +
-			line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
+			line("M12 6Q14 84 34 148M78 6Q74 90 46 148", "#8a4f24", 8) +
+			line("M12 6Q14 84 34 148M78 6Q74 90 46 148", "#b8733a", 4),
 	);
 	const perfume = (side: number) =>
 		picture(`perfume ${side}`, side, side, () =>

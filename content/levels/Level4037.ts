@@ -318,7 +318,7 @@ export default level(Level4037, () => {
 			line(20, "nv", "修门？修好了他更不走！", "woman"),
 			line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
 			line(15, "nv", "墙纸一贴，旧墙年轻三十岁！", "woman"),
-			line(16, "nv", "新沙发！谁也别想让我站起来！", "woman"),
+			line(16, "nv", "新沙发！谁也别坐，让它多新一会儿！", "woman"),
 		],
 	};
 });

@@ -318,7 +318,7 @@ export default level(Level4045, () => {
 			speaker: "nan",
 			items: {
 				...Object.fromEntries([
-					soda("chaji", [-44, -246], "桌子左边的可乐，拖到黄色托盘", "这瓶根本没藏！太看不起我了。"),
+					soda("chaji", [-44, -258], "桌子左边的可乐，拖到黄色托盘", "这瓶根本没藏！太看不起我了。"),
 					soda("shafa", [120, -16], "沙发上的可乐，拖到黄色托盘", "沙发上的，还热乎……妈妈坐过。"),
 					soda(
 						"shafali",

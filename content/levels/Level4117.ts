@@ -299,8 +299,8 @@ export default level(Level4117, () => {
 		200,
 		240,
 		() =>
-			at(10, 16, markup(windowFrame({ width: 180, height: 210, time: "night" }))) +
-			at(92, 40, markup(icon("full-moon", 86))),
+			at(10, 16, markup(windowFrame({ width: 180, height: 210, time: "night", sun: false }))) +
+			at(109, 40, markup(icon("full-moon", 62))),
 	);
 
 	return {

@@ -542,7 +542,7 @@ export default level(Level4126, () => {
 				},
 				anchor: {
 					look: icon("anchor", 120),
-					at: spot(8, -105, 62),
+					at: spot(8, -105, 48),
 					plays: give({ face: "shocked", thing: icon("anchor", 140) }),
 					says: "抱着它，下得快……太快了！！",
 				},

@@ -93,7 +93,7 @@ export default level(Level4142, () => {
 		"mirror on a cord",
 		130,
 		150,
-		() => line("M14 2Q34 40 65 52Q96 40 116 2", "#8f3b2c", 6) + hang(icon("mirror", 84), 65, 92),
+		() => line("M40 2Q46 34 65 52Q84 34 90 2", "#8f3b2c", 6) + hang(icon("mirror", 84), 65, 92),
 	);
 	/** Its cord goes down into his robe, which bulges there. */
 	const hidden = picture(
@@ -101,7 +101,7 @@ export default level(Level4142, () => {
 		130,
 		150,
 		() =>
-			line("M14 2Q26 30 50 52M116 2Q104 30 80 52", "#8f3b2c", 6) +
+			line("M40 2Q42 30 52 52M90 2Q88 30 78 52", "#8f3b2c", 6) +
 			faint(0.5, disc(65, 94, 40, "#c98f1c")) +
 			disc(65, 90, 39, "#f0c030") +
 			faint(0.5, line("M44 78Q50 66 64 63", "#fff0a0", 7)) +

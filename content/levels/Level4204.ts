@@ -213,7 +213,7 @@ export default level(Level4204, () => {
 					).at(168, -232),
 				),
 				// Half of the sweet potato is seen above it: whoever wants that moves the bush first.
-				thing("peeps", icon("roasted-sweet-potato", 100)).at(-284, -158),
+				thing("peeps", icon("roasted-sweet-potato", 100)).at(-284, -172),
 				twoLooks("cao", bush(), trodden).at(-320, -222).above(1),
 			],
 			tray: {},
@@ -257,7 +257,7 @@ export default level(Level4204, () => {
 				},
 				fangs: {
 					look: "roasted-sweet-potato",
-					at: [-284, -158],
+					at: [-284, -172],
 					plays: laugh,
 					lands: { look: fangs, at: [2, 170], size: 86, on: "gui", part: "body" },
 					hint: "点左下角的草丛，把露出的红薯给小鬼",

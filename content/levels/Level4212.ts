@@ -424,7 +424,7 @@ export default level(Level4212, () => {
 				},
 				phone: {
 					by: "tap",
-					plays: phone(),
+					plays: phone({ thing: icon("mobile-phone", 90) }),
 					hint: "车头的小盖子往上划，再点里面的手机",
 					says: [
 						["nz", "喂？救命！……什么？您是外卖？"],

@@ -278,14 +278,14 @@ export default level(Level4228, () => {
 				},
 				zhangyu: {
 					look: "octopus",
-					lands: { at: [92, 62], size: 84 },
+					lands: { at: [92, 54], size: 84 },
 					plays: shake(),
 					hint: "章鱼给滑梯顶上的人，它手多",
 					says: "八只手推我一个？不公平！",
 				},
 				wazi: {
 					look: "socks",
-					lands: { at: [138, 54], size: 62 },
+					lands: { at: [136, 42], size: 62 },
 					plays: sulk,
 					hint: "袜子给滑梯顶上的人，熏一熏",
 					says: "谁的袜子？我宁可跳下去！",

@@ -78,7 +78,7 @@ export default level(Level4236, () => {
 			// The bear looks out up to its forehead, left of the lady who stands before the bed.
 			[62, 112].map((x) => disc(x, 66, 17, "#a8683a") + disc(x, 66, 9, "#e8b48a")).join("") +
 			disc(87, 94, 36, "#a8683a") +
-			shape("M106 156V106Q120 46 200 56T312 110V156z", "#e8798f") +
+			shape("M106 156V106Q120 46 200 56T312 110V170Q260 189 206 178T106 181z", "#e8798f") +
 			shape("M106 106Q120 46 200 56T312 110Q210 70 106 106z", "#f4a9b5"),
 	);
 	const perch = (asleep: boolean) =>

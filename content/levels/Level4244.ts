@@ -70,9 +70,9 @@ export default level(Level4244, () => {
 
 	/** Four behind the sofa and three on it; whoever sits nearest to her goes last. */
 	const OTHERS: readonly (readonly [head: HeadName, look: Look, x: number, y: number])[] = [
-		["boy", { top: "orange" }, -20, -196],
-		["old-woman", { clothes: "apron", top: "pink" }, -150, -196],
-		["man-bald", { clothes: "sporty", top: "navy" }, -280, -196],
+		["boy", { top: "orange" }, -20, -214],
+		["old-woman", { clothes: "apron", top: "pink" }, -150, -214],
+		["man-bald", { clothes: "sporty", top: "navy" }, -280, -214],
 		["woman-red-hair", { clothes: "overalls", top: "yellow" }, -6, -84],
 		["man-student", { top: "teal" }, -102, -110],
 		["woman-blonde-hair", { clothes: "suit", top: "purple" }, -212, -110],

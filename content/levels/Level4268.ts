@@ -1,6 +1,6 @@
 import { Level4268 } from "../../game/subLevelCode4/Level4268";
 import { combined } from "../kit/combined";
-import { adore, greet, laugh, portrait, posing, rage, shake, shock, still, think } from "../kit/figures";
+import { adore, greet, portrait, posing, rage, shake, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -154,7 +154,12 @@ export default level(Level4268, () => {
 					"nv",
 					"woman",
 					{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
-					{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
+					{
+						...acts("nv"),
+						idle: sniffs,
+						idle4268_12: posing({ handL: [44, 76], handR: [96, 40] }, { face: "laughing", carries: true }),
+						hungry: adore(),
+					},
 					// Found out, she lets her bat sit where it likes.
 					{ xie: { hat: icon("bat", 130) }, youhua: { holds: oldPortrait, holdsIn: "left" } },
 				)

@@ -48,7 +48,7 @@ export default level(Level4276, () => {
 		340,
 		380,
 		() =>
-			line("M312 34V270Q310 348 220 350Q120 352 30 346", "#59606b", 7) +
+			line("M312 34V270Q310 348 220 350Q120 356 26 368", "#59606b", 7) +
 			box(291, 8, 42, 44, "#b05fc0", 9) +
 			box(298, 14, 28, 9, "#cf8adb", 4),
 	);
@@ -81,8 +81,8 @@ export default level(Level4276, () => {
 					windowFrame({ width: 230, height: 250, time: "night", sun: false }),
 					windowFrame({ width: 230, height: 250, sun: false }),
 				).at(-220, 300),
-				thing("tai_yang", icon("sun", 104)).at(-204, 330),
-				thing("yueliang", icon("full-moon", 92)).at(-222, 318),
+				thing("tai_yang", icon("sun", 88)).at(-166, 334),
+				thing("yueliang", icon("full-moon", 74)).at(-176, 322),
 				twoLooks(
 					"chuanglian",
 					curtain({ width: 290, height: 310, color: "#7fb3e6" }),

@@ -369,7 +369,7 @@ export default level(Level5002, () => {
 				thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 				touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 				wanted(7, "右脚靴子", "点地上的靴子，再点房顶上的", "womans-boot", 204, 150, 66),
-				thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-270, -34),
+				thing("field", heap({ width: 330, height: 124, color: "#b98257" })).at(-288, -17),
 				put(hole, -300, -6, 84),
 				touchable(unseen("huolongguopos", icon("cactus", 130)).at(-302, 54)),
 				thing("xianrenz2", icon("cactus", 80)).at(-302, 32).hidden(),
@@ -385,9 +385,9 @@ export default level(Level5002, () => {
 				wanted(11, "钉耙", "点猪八戒身后的钉耙", rake, -338, -206, 150, 8),
 				wearer(
 					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-						.at(329, -44)
+						.at(329, -112)
 						.scaled(0.48),
-					later(wanted(4, "红盖头", "法杖往上提，等新郎来了，点新娘头上的红布", veil, 329, 112, 96)),
+					later(wanted(4, "红盖头", "法杖往上提，等新郎来了，点新娘头上的红布", veil, 329, 44, 96)),
 				),
 				touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 				thing("seat", icon("rock", 410)).at(0, -232),
@@ -407,7 +407,7 @@ export default level(Level5002, () => {
 					.scaled(0.92),
 				wanted(1, "紧箍", "点猴子头上的金圈", circlet, 194, 45, 148, 6),
 				thing("baozi", crumbs).at(-226, -168),
-				thing("meng", dream).at(322, 196).scaled(0.74),
+				thing("meng", dream).at(322, 128).scaled(0.74),
 				animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-226, -350),
 				later(wanted(3, "猪八戒的包子", "点一下唐僧，再点猪八戒手边的包子", bun, -170, -184, 70)),
 				touchable(groom),

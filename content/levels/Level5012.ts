@@ -124,7 +124,7 @@ export default level(Level5012, () => {
 					"boy",
 					"boy",
 					280,
-					-226,
+					-258,
 					{ face: "laughing", build: "small", top: "orange" },
 					posing({ handL: [140, 150], handR: [90, 60], lean: -12, head: 4 }),
 					{

@@ -64,8 +64,9 @@ export default level(Level5045, () => {
 					}),
 				),
 				thing("green counter", counter({ width: 236, height: 200, panels: 2 })).at(-270, -36),
-				sought("红色百元", redHundred(), -220, 92, 84),
-				sought("外卖电动车", mealScooter(), -314, -70, 130),
+				sought("红色百元", redHundred(), -220, 84, 84),
+				shadowUnder(-314, -146, 120),
+				sought("外卖电动车", mealScooter(), -314, -92, 130),
 				// Near by: the fish, and who would pay for it with her telephone.
 				thing("red roof", stallRoof({ width: 400, height: 620, color: "#f0685a" })).at(190, 140),
 				sought("早市无线网", router(), 250, 470, 84),

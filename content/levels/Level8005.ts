@@ -1,5 +1,5 @@
 import { Level8005 } from "../../game/subLevelCode8/Level8005";
-import { beHit, cheer, eat, laugh, shock, talk } from "../kit/figures";
+import { beHit, cheer, eat, laugh, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, line, markup, mirrored, oval, picture, repainted, shape, times } from "../kit/shapes";
@@ -63,6 +63,11 @@ export default level(Level8005, () => {
 			"#a56953": "#9aa7b8",
 		}),
 	);
+	const offers = (talks: boolean) =>
+		posing(
+			{ handL: [106, 50], handR: [60, 40], lean: 5, head: 6 },
+			{ watches: "left", carries: true, talks },
+		);
 	/** The flowers that he has brought, as far as they are left. */
 	const flattery = (hits: number) =>
 		picture(
@@ -114,7 +119,13 @@ export default level(Level8005, () => {
 								"role2",
 								"fox",
 								{ size: 330 },
-								{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
+								{
+									idle: offers(false),
+									talk: offers(true),
+									angry: shock,
+									likes: eat({ thing: half }),
+									gloats: laugh,
+								},
 							).at(225, -225),
 							thing("feather", hensFeather).at(30, 192).scaled(0.75).turned(-70),
 						),

@@ -35,9 +35,9 @@ export default level(Level8029, () => {
 	const atWindow = picture(
 		{ name: "mother at the window", flat: true },
 		190,
-		270,
+		350,
 		() =>
-			shape("M44 270Q44 190 68 170H122Q146 190 146 270z", "#f7a8bf") +
+			shape("M44 350Q44 190 68 170H122Q146 190 146 350z", "#f7a8bf") +
 			hang(portrait("woman", 170), 95, 100) +
 			oval(95, 112, 50, 56, "#ffffff") +
 			[76, 114].map((x) => disc(x, 104, 9, "#3d2417") + disc(x + 3, 101, 3, "#ffffff")).join("") +
@@ -78,7 +78,7 @@ export default level(Level8029, () => {
 			things: [
 				higher(thing("", mirror).at(16, 438).scaled(0.95).tinted(0x8d84b4), 130),
 				higher(thing("told4", inMirror).at(16, 438).scaled(0.95), 130).hidden(),
-				thing("told6", atWindow).at(216, 343).scaled(0.88).inSight().hidden(),
+				thing("told6", atWindow).at(260, 324).scaled(0.66).inSight().hidden(),
 				thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 				person(
 					"song",
