@@ -113,12 +113,14 @@ export default level(Level4095, () => {
 	const drawn = picture("drawn curtain", 280, 270, () =>
 		markup(curtain({ width: 280, height: 270, color: "#8fb0ea" })),
 	);
+	const pane = { width: 240, height: 230 };
+	/** The swing is behind them. */
 	const pulled = picture(
 		"pulled curtain",
 		280,
 		270,
 		() =>
-			at(20, 24, markup(windowFrame({ time: "night", width: 240, height: 230 }))) +
+			at(20, 24, markup(windowFrame({ ...pane, pane: false }))) +
 			markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
 	);
 
@@ -185,8 +187,11 @@ export default level(Level4095, () => {
 			things: () => [
 				paperMotto("本屋没有熊猫"),
 				thing("", lamp({ style: "hanging", height: 180, on: true })).at(322, 440),
-				twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
+				thing("", windowFrame({ ...pane, time: "night" }))
+					.at(138, 364)
+					.scaled(0.85),
 				moving("chuanglian", swing, { idle2: shake() }).at(138, 298).scaled(0.85),
+				twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
 				moving("guizi", shutWardrobe, {
 					idle2: still({ shows: husband }),
 					empty: still({ shows: wardrobe({ width: 240, height: 420 }) }),

@@ -33,14 +33,15 @@ export default level(Level4152, () => {
 			330,
 			() => stand(door({ width: 170, height: 330 }), 85, 330) + hang(icon(lock, 70), 130, 170),
 		);
+	const FRAME = { width: 210, height: 230 };
 	const glass = (pet?: IconName) =>
 		picture(
 			{ name: `window ${pet}`, window: "bright" },
 			210,
 			230,
 			() =>
-				hang(windowFrame({ width: 210, height: 230 }), 105, 115) +
-				(pet ? hang(icon(pet, 110), 100, 150) : ""),
+				markup(windowFrame(FRAME)) +
+				(pet ? hang(icon(pet, 110), 100, 150) + markup(windowFrame({ ...FRAME, pane: false })) : ""),
 		);
 	/** It hasn't been laid properly, and somebody knows why. */
 	const brick = picture(

@@ -44,6 +44,7 @@ export default level(Level4183, () => {
 		() =>
 			hang(windowFrame({ width: 330, height: 350 }), 200, 206) +
 			hang(icon("rocket", 220), 200, 220) +
+			hang(windowFrame({ width: 330, height: 350, pane: false }), 200, 206) +
 			hang(curtain({ width: 400, height: 400, open: true }), 200, 200),
 	);
 	const THINGS: readonly Share[] = [

@@ -162,13 +162,15 @@ export default level(Level4222, () => {
 	/** Pieces of furniture as they lie in the tray. */
 	const small = (what: Picture, size: number) =>
 		picture(`small ${what.name}`, 92, 92, () => hang(what, 46, 46, size));
+	const pane = { width: 230, height: 260 };
 	const sun = picture(
 		"daybreak",
 		230,
 		260,
 		() =>
-			markup(windowFrame({ width: 230, height: 260, time: "dusk", sun: false })) +
-			at(70, 60, markup(icon("sun-with-face", 90))),
+			markup(windowFrame({ ...pane, time: "dusk", sun: false })) +
+			at(124, 60, markup(icon("sun-with-face", 90))) +
+			markup(windowFrame({ ...pane, pane: false })),
 	);
 
 	/** Both arms straight ahead, and nothing in his eyes. */

@@ -69,7 +69,8 @@ export default level(Level4224, () => {
 		() =>
 			markup(windowFrame(frame)) +
 			at(30, 90, markup(icon("water-wave", 70))) +
-			at(112, 96, markup(icon("tropical-fish", 64))),
+			at(112, 96, markup(icon("tropical-fish", 64))) +
+			markup(windowFrame({ ...frame, pane: false })),
 	);
 
 	const washTub = tub({ width: 190, height: 110 });

@@ -272,6 +272,8 @@ export function windowFrame(
 		sun?: boolean;
 		/** What lies outside. Windows of the same number show the same; as a rule it follows from the level. */
 		view?: View | number;
+		/** False for its frame and bars alone: they lie over who or what passes by outside. */
+		pane?: false;
 	} = {},
 ): Picture {
 	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
@@ -286,7 +288,8 @@ export function windowFrame(
 		window: time === "night" || snow ? "dim" : "bright",
 		shines: lit ? { ...LAMPLIGHT, reach: 420 } : undefined,
 	};
-	return drawing(title, width, height, () => {
+	const hasPane = options.pane ?? true;
+	return drawing(hasPane ? title : { name: "bars of a window", flat: true }, width, height, () => {
 		const sky = snow
 			? snowfall(width - 24, height - 34)
 			: outside(width - 24, height - 34, time, sunAt(), beyond());
@@ -327,7 +330,7 @@ export function windowFrame(
 		// Its pieces meet in the corners, and the pane lies deeper.
 		const joints = `M15 ${height - 28}V15H${width - 15}M3 3L15 15M${width - 3} 3L${width - 15} 15`;
 		return (
-			pane +
+			(hasPane ? pane : "") +
 			bars +
 			(style === "plain" ? box(width / 2 - 3, Math.round(height * 0.5), 6, 24, "#a9b4c0", 3) : "") +
 			rim(frame) +
