@@ -184,7 +184,7 @@ export default level(Level4032, () => {
 							{ face: "sad", watches: "left" },
 						),
 						"4032_7_2": cry(),
-						"4032_9": laugh(),
+						"4032_9": keeping(laugh(), { handR: [34, 62] }),
 					},
 				)
 					.at(104, -364)

@@ -224,7 +224,7 @@ export default level(Level4056, () => {
 				},
 				saoba: {
 					look: "broom",
-					plays: work,
+					plays: keeping(work(), { handR: [62, 30] }),
 					hint: "扫把给丈夫，扫扫地",
 					says: [["nan", "扫了三遍，宝宝倒了一包饼干。"]],
 				},

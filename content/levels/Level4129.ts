@@ -117,7 +117,7 @@ export default level(Level4129, () => {
 				area("on the melon", 670, -26, 190, 170),
 				// The fork stands in it.
 				thing("", glassOfWater).at(788, -92).scaled(0.8),
-				thing("", chair({ width: 170, height: 270, color: "#5087ff", seat: "#ffffff" })).at(500, -120),
+				thing("", chair({ width: 170, height: 270, color: "#5087ff", seat: "#ffffff" })).at(500, -96),
 				person(
 					"nan2",
 					"man-curly-hair",
@@ -125,7 +125,7 @@ export default level(Level4129, () => {
 					{ idle: sleep() },
 					{ sunglasses: { wears: glassesOnCord } },
 				)
-					.at(500, -215)
+					.at(500, -222)
 					.scaled(0.75),
 				thing("qi_chuan", dinghy).at(-190, -372),
 				area("yong_chi", 40, -420, 1560, 170),

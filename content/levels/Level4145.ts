@@ -140,7 +140,7 @@ export default level(Level4145, () => {
 	const poisonKing = picture(
 		"king of poison",
 		220,
-		260,
+		220,
 		() => hang(faced(icon("mushroom", 200), "sly"), 110, 150) + hang(icon("crown", 110), 110, 40),
 	);
 
@@ -249,7 +249,7 @@ export default level(Level4145, () => {
 				)
 					.at(262, -106)
 					.scaled(0.62),
-				animal("juduwang", poisonKing, { size: 190 }).at(140, -124),
+				animal("juduwang", poisonKing, { size: 161 }).at(140, -124),
 				animal("tudouchaoren", hero, { size: 220, legs: "#e5484d", shadow: false }).at(-215, 20),
 				animal("xianrenzhang", faced(icon("cactus", 190), "calm"), { size: 190 }).at(-300, -200),
 				thing("field", meadow()).hidden(),

@@ -1,5 +1,6 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
 import { carry, cry, FOLDED_ARMS, posing, shakeHead, watching } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -113,7 +114,11 @@ export default level(Level5048, () => {
 					table({ width: 430, height: 104, cloth: "#e9a54f" }),
 					-50,
 					-392,
-					under(put("notebook", -46, 6, 92), sought("回力镖", "boomerang", -46, 6, 74), "up"),
+					under(
+						put("notebook", -46, 6, 92),
+						sought("回力镖", flat(icon("boomerang", 84)), -46, -4, 84),
+						"up",
+					),
 					under(put("books", 62, 6, 116), sought("平板", tablet("video-game"), 62, 0, 96)),
 				),
 				[sought("作业喂了狗", "dog", -292, -312, 136), put("memo", -346, -304, 58, 20)],

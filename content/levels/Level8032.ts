@@ -150,7 +150,7 @@ export default level(Level8032, () => {
 						talk: talk({ face: "asleep" }),
 					},
 				)
-					.at(4, -358)
+					.at(-20, -358)
 					.scaled(1.28),
 				animal("guest", kingOfSweets(true), { size: 250 }, { idle: sleep }).at(0, -84).hidden(),
 				animal(
@@ -165,7 +165,7 @@ export default level(Level8032, () => {
 						flees: vanish,
 					},
 				)
-					.at(248, -160)
+					.at(260, -160)
 					.turned(14)
 					.scaled(1.5),
 				// He leans over the bed from behind it.
