@@ -279,7 +279,7 @@ export default level(Level4228, () => {
 				zhangyu: {
 					look: "octopus",
 					lands: { at: [92, 54], size: 84 },
-					plays: shake(),
+					plays: shake({ face: "cross" }),
 					hint: "章鱼给滑梯顶上的人，它手多",
 					says: "八只手推我一个？不公平！",
 				},

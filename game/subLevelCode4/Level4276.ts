@@ -37,7 +37,8 @@ export class Level4276 extends WarmingFrame {
 		diannuan: right(6, "idle6"),
 		yifu: right(7, "idle8", { skin: "yifu" }),
 		nuanbaobao: right(8, "idle9"),
-		shouji: right(9, "idle11", { after: [loop("nv", "sweats"), say(10), now(() => [this.rest("nv")])] }),
+		// She still sweats when she has said it.
+		shouji: right(9, "idle11", { after: [loop("nv", "sweats"), say(10)] }),
 		chatou: right(11, "idle12", { begins: [show("nuanjiao", "cord")] }),
 	});
 	/** Somebody still stands before the sun. */
