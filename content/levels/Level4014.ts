@@ -34,6 +34,7 @@ import {
 	stove,
 	windowFrame,
 } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -220,6 +221,7 @@ export default level(Level4014, () => {
 					.at(100, 248)
 					.inSight()
 					.hidden(),
+				thing("", windowFrame({ width: 330, height: 260, pane: false })).at(20, 364),
 				thing("", washing).at(0, 590),
 				thing("chuang", shutters({ width: 350, height: 280 })).at(20, 364),
 				// The kitchen corner: a cooker at the wall, and a cupboard on a board above it.
@@ -376,7 +378,7 @@ export default level(Level4014, () => {
 				gui_zi: { by: "tap" },
 				men_kou: { by: "tap" },
 				chuang: { by: "tap" },
-				"chan_zi>ye_ye": { look: spatula(), at: [318, 26] },
+				"chan_zi>ye_ye": { look: turned(spatula(), 138, 70, 140), held: spatula(), at: [330, 50] },
 				"chan_zi>nai_nai": {},
 				"asks ba_ba": { by: "tap", onto: "ba_ba" },
 				"asks nai_nai": { by: "tap", onto: "nai_nai" },

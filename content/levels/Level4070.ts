@@ -148,7 +148,8 @@ export default level(Level4070, () => {
 			things: (acts) => [
 				banner("奶奶八十大寿", 0, 640, "#d2453e"),
 				thing("", windowFrame({ width: 380, height: 240 })).at(0, 340),
-				thing("pao_che", SUITOR).at(0, 315).scaled(0.56).inSight(),
+				thing("pao_che", SUITOR).at(44, 315).scaled(0.56).inSight(),
+				thing("", windowFrame({ width: 380, height: 240, pane: false })).at(0, 340),
 				person(
 					"ba_ba",
 					"man",

@@ -120,7 +120,7 @@ export default level(Level4102, () => {
 	/** Her gown falls over her knees as she sits: only her feet come out from under it. */
 	const skirt = picture("skirt", 420, 270, () => {
 		const hem = times(6, (i) => `Q${377 - i * 66.7} 262 ${343.3 - i * 66.7} 236`);
-		const cloth = `M158 10H262Q270 34 302 52Q408 72 410 236${hem}Q12 72 118 52Q150 34 158 10z`;
+		const cloth = `M122 10H298Q302 40 318 56Q408 80 410 236${hem}Q12 80 102 56Q118 40 122 10z`;
 		const pleats = [86, 150, 214, 278, 342];
 		return [
 			faint(0.35, at(0, 12, shape(cloth, "#4a3a6a"))),
@@ -136,7 +136,7 @@ export default level(Level4102, () => {
 				.join(""),
 			line(`M410 236${hem}`, "#ffe08a", 9),
 			line("M18 190Q210 226 402 190", "#e9fff4", 6),
-			box(152, 4, 116, 18, "#ffe08a", 9),
+			box(116, 4, 188, 18, "#ffe08a", 9),
 		].join("");
 	});
 

@@ -298,7 +298,7 @@ export default level(Level4205, () => {
 					at: [-296, 268],
 					plays: raises,
 					hint: "同学都回神了，就拿窗边的树枝挠老师",
-					says: "谁挠我鼻子？！……虫子也来听课？",
+					says: "谁挠我眉毛？！……虫子也来听课？",
 				},
 				"2jingzi": { by: "tap" },
 				"3shouji": { by: "tap" },

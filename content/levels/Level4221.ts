@@ -102,7 +102,7 @@ export default level(Level4221, () => {
 			...[28, 142].map((x) => disc(x, 34, 25, "#ffffff") + disc(x, 32, 12, "#3a2a30")),
 		].join(""),
 	);
-	const snail: Look = { clothes: "shirt", top: "mint", bottom: "mint", hat: feelers };
+	const snail: Look = { clothes: "shirt", top: "mint", legs: false, hat: feelers };
 
 	/** How its whorls run: half circles, each smaller than the one before. */
 	const WHORLS =

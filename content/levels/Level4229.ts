@@ -42,11 +42,11 @@ import { thing } from "../scene/thing";
 export default level(Level4229, () => {
 	/** The sun is up, and so is he still. */
 	const pane = unlit(
-		combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
-			icon("sun-with-face", 140),
-			48,
-			-24,
-		]),
+		combined(
+			windowFrame({ width: 290, height: 280, time: "dusk", sun: false }),
+			[icon("sun-with-face", 140), 48, -24],
+			[windowFrame({ width: 290, height: 280, pane: false }), 0, 0],
+		),
 	);
 	const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
 

@@ -133,7 +133,7 @@ export default level(Level4253, () => {
 	);
 	const leansBack = posing({ handL: [60, 120], handR: [60, 120], lean: 8, head: 4 }, { face: "happy" });
 	const steers = keeping(
-		posing({ handL: [40, 80], handR: [92, 150], lean: -4 }, { face: "cross", looks: "left", thing: null }),
+		posing({ handL: [40, 80], handR: [34, 0], lean: -4 }, { face: "cross", looks: "left", thing: null }),
 		{ yields: true },
 	);
 
@@ -178,7 +178,7 @@ export default level(Level4253, () => {
 								{ face: "cross", watches: "right" },
 							),
 							drives: steers,
-							off: posing({ handL: [40, 80], handR: [92, 150], lean: 6 }, { face: "startled", thing: null }),
+							off: posing({ handL: [40, 80], handR: [34, 0], lean: 6 }, { face: "startled", thing: null }),
 						},
 						{ daizi: { wears: icon("necktie", 96) }, smiles: { face: "happy" } },
 					),

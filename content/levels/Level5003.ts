@@ -168,7 +168,7 @@ export default level(Level5003, () => {
 						"5003_3_idle2": still({ shows: bareWindow }),
 					}).at(236, 150),
 				),
-				later(wanted(3, "飞碟", "窗帘往右拉，再点飞碟", "flying-saucer", 230, 270, 130)),
+				later(wanted(3, "飞碟", "窗帘往右拉，再点飞碟", "flying-saucer", 288, 256, 92)),
 				thing("strings", strings).at(268, 282).scaled(1, 0.84),
 				put(balloon("#e8453c"), 196, 466, 96, -6),
 				put(balloon("#f2a93c"), 326, 458, 92, 8),

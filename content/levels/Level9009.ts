@@ -199,6 +199,12 @@ export default level(Level9009, () => {
 		disc(SPINE[0].x, SPINE[0].y, thick(0) * 0.92, "#45bf70") +
 		strip(-0.92, 0.92, "#45bf70") +
 		strip(-0.86, -0.34, "#f7d774") +
+		disc(
+			SPINE[0].x - SPINE[0].across.x * thick(0) * 0.6,
+			SPINE[0].y - SPINE[0].across.y * thick(0) * 0.6,
+			thick(0) * 0.26,
+			"#f7d774",
+		) +
 		SPINE.map(({ x, y, across }, i) => {
 			const far = thick(i) * 0.7;
 			return i % 2

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveTo, run, say, show, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, run, say, show, turn } from "../scripts/frames/shared/cues";
 
 const exchanges = (spineName: string, answerId: number, line: number, more: ItemTableEntry = {}) =>
 	right(line, "idle2", { spineName, answerId, ...more });
@@ -31,5 +31,5 @@ export class Level4086 extends SpotTableFrame {
 		dianzi: exchanges("diban", 11, 15, { before: [turn("zhuozi")] }),
 		yun: exchanges("qiang", 12, 14),
 	});
-	protected override closing = [loop("nv", "4086_1"), say(16), loop("nan", "4086_1"), say(17)];
+	protected override closing = [loop("nv", "4086_1"), say(16), hide("pijiu"), loop("nan", "4086_1"), say(17)];
 }
