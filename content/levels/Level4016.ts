@@ -280,7 +280,7 @@ export default level(Level4016, () => {
 				thing("candle", icon("candle", 130)).at(120, -306),
 				thing("phone", lying(ringing)).at(-262, -372).scaled(1.2),
 				thing("", clothesStand()).at(304, -428).scaled(0.72),
-				thing("bao", icon("handbag", 120)).at(296, -424),
+				thing("bao", icon("handbag", 120)).at(314, -398),
 			],
 			onto: "girl",
 			speaker: "girl",

@@ -176,8 +176,8 @@ export default level(Level4064, () => {
 			things: (acts) => [
 				motto("平平安安", "wood", -140),
 				twoLooks("chuang", PANES, OPEN_WINDOW).at(-80, 350),
-				thing("8chuang1", hanging(230)).at(-186, 190).hidden(),
-				thing("8chuang2", hanging(110)).at(-80, 312).hidden(),
+				thing("8chuang1", hanging(230)).at(-152, 150).hidden(),
+				thing("8chuang2", hanging(190)).at(-80, 357).hidden(),
 				twoLooks("hezhao", TOGETHER, ALONE).at(-300, 140),
 				thing("", cage({ width: 150, height: 180 })).at(-292, 345),
 				animal("yingwu", "parrot", { size: 92 }, { idle: breathe(), idle2: sleep() }).at(-292, 292),

@@ -218,7 +218,8 @@ export default level(Level4296, () => {
 				person(
 					"nv1",
 					"woman-red-hair",
-					{ clothes: "frock", top: "sky" },
+					// She stands behind the hat.
+					{ clothes: "frock", top: "sky", shadow: false },
 					{
 						idle: posing({ handL: [60, 176], handR: [40, 60] }, { face: "worried", looks: "down" }),
 						"4296_22": jump(),

@@ -50,12 +50,12 @@ export class Level4024 extends WayFrame {
 		// The neighbours step back from under her feet.
 		moveAll(0.3, { da_ma: { x: 126, y: -318 }, nv_2: { x: 300, y: -330 } }),
 		// She hangs on below his balcony: there is a ring to be seen.
-		moveTo("nv_1", 0.4, { x: -34, y: -50 }),
+		moveTo("nv_1", 0.4, { x: -66, y: -50 }),
 		loop("nan", "4024_17"),
 		say(18),
 		loop("nv_1", "4024_17"),
 		say(19),
-		moveTo("nv_1", 0.5, { x: -112, y: -148 }),
+		moveTo("nv_1", 0.5, { x: -146, y: -148 }),
 		loop("da_ma", "cheers"),
 		loop("nv_2", "cheers"),
 		say(20),

@@ -73,7 +73,7 @@ export class Level4296 extends ItemTableFrame {
 		loop("nan", "4296_32"),
 		loop("mao_zi", "4296_32"),
 		// The rabbit is large: she looks over it.
-		moveAll(0.4, { nv1: { x: 20, y: 36 }, nv2: { x: 304 } }),
+		moveAll(0.4, { nv1: { x: 64, y: -34 }, nv2: { x: 304 } }),
 		loop("nv1", "4296_32"),
 		loop("nv2", "4296_32"),
 		say(26, 28),
