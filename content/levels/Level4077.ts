@@ -210,7 +210,7 @@ export default level(Level4077, () => {
 								// Nobody gets past this hand.
 								idle: posing(
 									{ handL: [142, 108], handR: [74, 44], lean: 3, head: 0 },
-									{ face: "cross", watches: "down left" },
+									{ face: "sly", watches: "down left" },
 								),
 								"4077_2": dance({ thing: icon("gem-stone", 110) }),
 								"4077_8": adore({ thing: poster }),

@@ -205,7 +205,8 @@ export default level(Level4085, () => {
 				jiandao: { look: "scissors", plays: work, hint: "剪刀给金发男，剪壳", says: "我给它剪了个新发型。" },
 				xiguan: {
 					look: "cup-with-straw",
-					plays: drink,
+					// Nothing comes up.
+					plays: { ...drink(), usesUp: false },
 					hint: "带吸管的杯子给金发男，吸！",
 					says: "吸不动！它在里面吸回去！",
 				},

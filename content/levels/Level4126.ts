@@ -415,8 +415,8 @@ export default level(Level4126, () => {
 					"man-cook",
 					{ clothes: "apron", top: "white" },
 					{ idle: work({ thing: icon("salt", 76) }) },
-				).at(-276, ground(5)),
-				thing("", crate({ width: 130, height: 74, style: "wood" })).at(-112, ground(5) + 37),
+				).at(-290, ground(5)),
+				thing("", crate({ width: 130, height: 74, style: "wood" })).at(-92, ground(5) + 37),
 				person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
 					.at(-270, ground(6))
 					.scaled(1.2),
@@ -500,7 +500,7 @@ export default level(Level4126, () => {
 					look: icon("spaghetti", 120),
 					// In the hand that is farther from the cook: it would hide his face.
 					plays: cheer({ thing: icon("spaghetti", 84) }),
-					at: spot(5, -112, 114),
+					at: spot(5, -92, 114),
 					hint: "箱子上那盘面条给她，越拉越长",
 					says: "师傅，这面真劲道！不要香菜！",
 				},

@@ -26,6 +26,7 @@ import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -157,7 +158,7 @@ export default level(Level4220, () => {
 			["man-curly-hair", { clothes: "sporty", top: "orange", face: "asleep" }],
 		],
 		[
-			["boy", { clothes: "trunks", bottom: "blue", hat: divingMask(), face: "happy" }],
+			["boy", { clothes: "trunks", bottom: "blue", hat: otherWay(divingMask()), face: "happy" }],
 			["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
 			["man-red-hair", { clothes: "trunks", bottom: "green", holds: icon("ring-buoy", 130) }],
 		],
