@@ -59,7 +59,7 @@ export default level(Level4095, () => {
 		400,
 		() =>
 			markup(fridge({ width: 180, height: 400, open: true })) +
-			times(3, (i) => at(44, 40 + i * 110, bamboo(92))),
+			times(3, (i) => at(44, 27 + i * 96, bamboo(92))),
 	);
 
 	/** He has slid against the door in his sleep. */
@@ -190,7 +190,7 @@ export default level(Level4095, () => {
 				thing("", windowFrame({ ...pane, time: "night" }))
 					.at(138, 364)
 					.scaled(0.85),
-				moving("chuanglian", swing, { idle2: shake() }).at(138, 298).scaled(0.85),
+				moving("chuanglian", swing, { idle2: shake() }).at(114, 298).scaled(0.85),
 				twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
 				moving("guizi", shutWardrobe, {
 					idle2: still({ shows: husband }),

@@ -180,7 +180,8 @@ export class Level4168 extends MapStepFrame {
 		return now(() => {
 			const one = this.mapNode.find(name ?? LINES.map((line) => this.front(line)).find(Boolean) ?? "");
 			this.speaking = one?.name ?? "";
-			return one ? [moveTo("ye", 0, { x: one.x, y: one.y + 165 * one.scaleY })] : [];
+			// Towards the middle: just behind him, somebody else looks over his head.
+			return one ? [moveTo("ye", 0, { x: one.x - 32 * Math.sign(one.x), y: one.y + 165 * one.scaleY })] : [];
 		});
 	}
 
