@@ -279,8 +279,9 @@ export default level(Level4023, () => {
 				thing("xuanwo", whirl).at(62, -344).scaled(0.68, 0.62),
 				thing("", rings).at(-112, -378).scaled(1.6),
 				thing("", rings).at(156, -402).scaled(0.7),
-				animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
-				thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
+				animal("eyuSpine", swimmingCrocodile(360), { shadow: false }, { "4023_12": faint })
+					.at(-98, -424)
+					.holding(thing("", waterline).at(0, 32).scaled(2.1, 1.4)),
 				thing("zhuzi", notices).at(-500, -374),
 				// Whoever grips the post means what lies on it.
 				area("juan", -500, -330, 140, 220).holding(

@@ -156,7 +156,7 @@ export default level(Level4031, () => {
 		box(0, 0, 440, 30, "#ffffff", 10) + times(5, (i) => box(20 + i * 84, 0, 46, 30, "#f0464d"));
 	const boom = (isUp: boolean) =>
 		picture(`barrier ${isUp}`, 500, 520, () =>
-			at(0, 300, post(10) + post(450) + (isUp ? at(456, 80, stripes(), 0.8, -97) : at(24, 84, stripes()))),
+			at(0, 300, post(10) + post(450) + (isUp ? at(456, 80, stripes(), 0.8, -90) : at(24, 84, stripes()))),
 		);
 	const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
 	const laptop = icon("laptop", 84);

@@ -17,6 +17,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -172,7 +173,9 @@ export default level(Level4039, () => {
 				thing("xiang_zi", crate({ style: "wood", width: 150, height: 120 }))
 					.at(-560, -250)
 					.hidden(),
-				thing("guan_cai", icon("coffin", 140)).at(-390, -250).hidden(),
+				thing("guan_cai", turned(icon("coffin", 150), 40))
+					.at(-390, -250)
+					.hidden(),
 				thing("chuang_dan", sheet({ width: 460, height: 190, color: "#cbbfe0" })).at(-470, -230),
 				nearer(
 					person(
