@@ -138,7 +138,9 @@ export default level(Level4180, () => {
 		260,
 		720,
 		() =>
-			box(84, 390, 92, 360, "#8a58cf", 34) +
+			// A little darker than her dress, before which it is.
+			box(80, 390, 100, 360, "#6d40ae", 34) +
+			box(88, 394, 84, 360, "#8450c9", 30) +
 			box(74, 384, 112, 40, "#b993ee", 18) +
 			box(122, 200, 16, 180, "#e8c79a", 6) +
 			at(130, 344, drawHand(SKIN, 1, "fist", 0), 3.4, 180) +
@@ -247,7 +249,7 @@ export default level(Level4180, () => {
 	/** A straight one with two edges and a tassel, as heroes have it. */
 	const sword = picture("sword with a tassel", 130, 130, () =>
 		at(
-			65,
+			78,
 			65,
 			line("M0 62Q-20 66 -22 84", "#e0463f", 4) +
 				shape("M-27 80H-17L-13 108H-31z", "#e0463f") +
@@ -349,7 +351,7 @@ export default level(Level4180, () => {
 					.at(-306, -264)
 					.scaled(0.56),
 				on("nainai", area("hairpin", 52, 315, 150, 80)),
-				thing("candy", cottonCandy).at(560, -484).scaled(0.74).turned(12).hidden(),
+				thing("candy", cottonCandy).at(560, -436).scaled(0.74).turned(12).hidden(),
 				thing("", mount).at(-305, 310),
 				thing("", flex).at(-300, 710),
 				thing("", ledge).at(302, 262),

@@ -253,13 +253,11 @@ export default level(Level4246, () => {
 					GUESTS.flatMap(([, , things], guest) =>
 						things.map(([look], i) => {
 							const place = 3 * guest + i;
+							const row = Math.floor(place / 5);
 							return (
 								thing(`taken p${place + 1}`, icon(look, 84))
-									// On its lid, and on each other.
-									.at(
-										206 + ((place % 5) - 2) * (60 - 9 * Math.floor(place / 5)),
-										-362 + Math.floor(place / 5) * 38,
-									)
+									// Two rows on its lid, and the last one on them.
+									.at(206 + ((place % 5) - 2) * (60 - 9 * row), -372 + [0, 22, 58][row])
 									.hidden()
 							);
 						}),

@@ -181,7 +181,7 @@ export default level(Level4270, () => {
 					lands: { at: [-28, 246], size: 88, on: "fridge" },
 					plays: shock,
 					hint: "鬼脸面具给他看",
-					says: "鬼啊！……它守着冰箱，我不饿了！",
+					says: "鬼啊！……它守冰箱，我守鸡腿！",
 				},
 				qiu: {
 					look: yogaBall,
@@ -230,7 +230,7 @@ export default level(Level4270, () => {
 				},
 				xiangshui: {
 					look: perfume(),
-					lands: { at: [-318, -192], size: 90 },
+					lands: { at: [-322, -122], size: 90 },
 					plays: ail(),
 					hint: "粉色的香水瓶给他，喷鸡腿",
 					says: "茉莉花味的鸡腿……我吐了。",
