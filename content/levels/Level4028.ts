@@ -18,12 +18,24 @@ import {
 	sleep,
 	still,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, cutTo, disc, faint, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { crack, cupboard, door, heap, hole, shutters, sofa, television, windowFrame } from "../kit/things";
+import {
+	board,
+	crack,
+	cupboard,
+	door,
+	heap,
+	hole,
+	shutters,
+	sofa,
+	television,
+	windowFrame,
+} from "../kit/things";
 import { smallStool } from "../kit/things/smallStool";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -69,7 +81,8 @@ export default level(Level4028, () => {
 	const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
 	const gap = hole({ broken: true, lit: true, width: 200, height: 200 });
 	/** What is left of the wall. */
-	const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
+	const rubble = heap({ width: 112, height: 40, color: "#c99a6a" });
+	const sill = board({ width: 170 });
 	const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
 	const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
 	/** It has got away from its basket. */
@@ -179,8 +192,8 @@ export default level(Level4028, () => {
 				thing("chuang_hu", shutters({ width: 270, height: 300 })).at(-90, 298),
 				improves(
 					"popo",
-					combined(gap, [granny, 0, -5, 0.58], [rubble, 0, -76]),
-					combined(gap, [granny, -14, -5, 0.58], [bundle, 36, -36, 0.5], [rubble, 0, -76]),
+					combined(gap, [granny, 0, 7, 0.52], [rubble, 0, -42], [sill, 0, -66]),
+					combined(gap, [granny, -10, 7, 0.52], [bundle, 36, -26, 0.46], [rubble, 0, -42], [sill, 0, -66]),
 				)
 					.at(230, 150)
 					.hidden(),
@@ -301,7 +314,7 @@ export default level(Level4028, () => {
 				men: { by: "left" },
 				tv: { by: "tap" },
 				chuang_hu: { by: "tap" },
-				chuizi: { look: "hammer", at: [-206, -318], onto: "liefeng" },
+				chuizi: { look: flat(icon("hammer", 94), -20), held: "hammer", at: [-220, -322], onto: "liefeng" },
 			},
 			voices: {
 				baba: "man",

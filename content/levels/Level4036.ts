@@ -89,6 +89,8 @@ export default level(Level4036, () => {
 			line("M16 96Q22 92 32 94M68 96Q62 92 52 94", "#a5786a", 4),
 		].join(""),
 	);
+	const [heel, leg] = [icon("high-heeled-shoe", 104), resized(trotter, 0.8)];
+	const shod = picture("trotter in its shoe", 104, 170, () => hang(leg, 44, 56) + hang(heel, 52, 118));
 	const hole = (isOpen: boolean) =>
 		picture({ name: `brick wall ${isOpen}`, flat: true }, 150, 130, () =>
 			[
@@ -329,7 +331,7 @@ export default level(Level4036, () => {
 				thing("", fishBowl()).at(140, 168).scaled(1.05),
 				area("gen", 232, 196, 120, 160),
 				twoLooks("gang", carton(true), carton(false)).at(326, 182),
-				thing("", icon("high-heeled-shoe", 104)).at(-18, -142),
+				thing("", heel).at(-18, -142),
 				thing("", clay).at(92, -150),
 				thing("lanzi", icon("basket", 110)).at(-130, -126).inSight(),
 				thing("", roundTable({ width: 560, height: 170, depth: 120 })).at(10, -470),
@@ -381,8 +383,10 @@ export default level(Level4036, () => {
 					says: "盆栽下锅！养了三年，就等今天。",
 				},
 				zhuti: {
-					look: trotter,
-					at: [-36, -80],
+					look: shod,
+					held: trotter,
+					worn: trotter,
+					at: [-18, -109],
 					hint: "高跟鞋里的猪蹄拖进锅里",
 					says: "猪蹄！鞋码跟我一样大。",
 				},

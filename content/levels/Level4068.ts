@@ -181,7 +181,7 @@ export default level(Level4068, () => {
 			`wide trouser leg ${color}`,
 			66,
 			96,
-			() => shape("M12 2H54L62 92Q33 100 4 92z", color) + line("M10 82H56", "#ffffff55", 5),
+			() => shape("M18 12Q33 -6 48 12L62 92Q33 100 4 92z", color) + line("M10 82H56", "#ffffff55", 5),
 		);
 	const lips = picture(
 		"mouth that is kept shut",

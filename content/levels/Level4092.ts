@@ -240,12 +240,14 @@ export default level(Level4092, () => {
 								[x(66), 62],
 								[x(78), 112],
 							],
-							{ color: "#f1e3d6", thick: 14, grasp: "open", thumb: side === 1 ? -1 : 1 },
+							{ color: "#c6d6ec", hand: "#e6eefa", thick: 14, grasp: "open", thumb: side === 1 ? -1 : 1 },
 						) +
-						line(`M${x(40)} 44L${x(64)} 66L${x(74)} 98`, "#f1e3d6", 28)
+						line(`M${x(40)} 44L${x(64)} 66L${x(74)} 98`, "#c6d6ec", 28)
 					);
 				})
-				.join("") + hang(garment({ clothes: "tunic", top: "white" }), 105, 96, 0.86),
+				.join("") +
+			hang(garment({ clothes: "tunic", top: "#c6d6ec" }), 105, 96, 0.86) +
+			line("M90 74H120M90 98H120M90 122H120", "#8fa3bd", 7),
 	);
 	const gourd = picture(
 		"gourd",

@@ -82,13 +82,13 @@ export default level(Level4108, () => {
 			if (clean) return dishes;
 			const more = [
 				["pot-of-food", 100, 300, 120, -6],
-				["bowl-with-spoon", 48, 208, 96, -14],
+				["bowl-with-spoon", 84, 204, 90, -8],
 				["shallow-pan-of-food", 210, 176, 150, 22],
 				["spaghetti", 330, 48, 130, 20],
 				["teacup-without-handle", 216, 70, 80, -20],
-				["pizza", 440, 82, 110, 46],
-				["fish", 424, 150, 116, 50],
-				["fork-and-knife", 300, 226, 76, 60],
+				["pizza", 412, 74, 92, 24],
+				["fish", 350, 150, 100, 24],
+				["fork-and-knife", 236, 262, 76, 60],
 			] as const;
 			return (
 				dishes +

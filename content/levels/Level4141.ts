@@ -292,8 +292,8 @@ export default level(Level4141, () => {
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
 				thing("tuesday", tuesday)
-					.at(900, 440)
-					.scaled(1.2)
+					.at(900, 416)
+					.scaled(1.08)
 					.holding(tag("星期二怪").at(-196, -192))
 					.hidden()
 					.inSight(),

@@ -8,7 +8,7 @@ import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { basin, bathtub, drape, mirror, television, toilet, windowFrame } from "../kit/things";
+import { basin, bathtub, drape, mirror, toilet, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -214,7 +214,7 @@ export default level(Level4164, () => {
 						"smart mirror",
 						200,
 						230,
-						[television({ width: 200, height: 230 }), 100, 115],
+						[mirror({ width: 200, height: 230 }), 100, 115],
 						[icon("smiling-face-with-heart-eyes", 90), 100, 96],
 					),
 				).at(-250, 170),

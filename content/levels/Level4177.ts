@@ -255,7 +255,7 @@ export default level(Level4177, () => {
 						.at(-168, -222)
 						.hidden(),
 					thing("bottle", bottle).at(-300, -150).hidden(),
-					thing("socks", icon("socks", 96)).at(-90, -312).hidden(),
+					thing("socks", icon("socks", 96)).at(-214, -150).hidden(),
 					thing("heater", fanHeater()).at(-290, 220).hidden(),
 				),
 				area("middle", 0, -100, 90, 160),

@@ -202,7 +202,7 @@ export default level(Level4219, () => {
 		);
 
 	/** Where the toy box stands: at her feet. */
-	const BOX = [-10, -228] as const;
+	const BOX = [-10, -244] as const;
 	/** What looks out of it is in it, too. */
 	const INTO_BOX = ["xiang_zi", "in the box"];
 
@@ -264,7 +264,7 @@ export default level(Level4219, () => {
 					.at(128, -92)
 					.inSight(),
 				thing("tan_zi", blanket).at(146, -62).inSight(),
-				thing("folded", folded).at(300, -212).hidden(),
+				thing("folded", folded).at(300, -246).hidden(),
 				thing("heat", heat).at(-10, 24),
 				thing("deep sleep", icon("zzz", 112)).at(-290, 40),
 				thing("", inside)

@@ -166,7 +166,7 @@ export default level(Level4227, () => {
 				yun: {
 					onto: ABOVE,
 					look: "cloud-with-rain",
-					lands: { at: [-78, 372], size: 100 },
+					lands: { at: [-70, 372], size: 94 },
 					plays: sneak(),
 					hint: "下雨的云给小女孩，躲雨去",
 					says: "下雨了……我就躲一步，就一步。",

@@ -274,7 +274,7 @@ export default level(Level4235, () => {
 			things: (acts) => [
 				shadowUnder(-124, -318, 470),
 				thing("", tower).at(-90, 160),
-				twoLooks("mu_hou", mother("asleep"), mother("shocked")).at(-146, 250).scaled(0.56),
+				twoLooks("mu_hou", mother("asleep"), mother("shocked")).at(-146, 250).scaled(0.56).inSight(),
 				twoLooks("fu_wang", dozing, father).at(-240, 256).scaled(0.68),
 				thing("tan_zi", stall).at(256, -44).scaled(1.16),
 				thing("xiang_wei", smell).at(206, 226),

@@ -304,7 +304,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				pinggai: {
 					look: bottleCap,
 					at: [140, -468],
-					lands: { at: [-14, 146], size: 61, on: "girl", part: "body" },
+					lands: { at: [22, 176], size: 61, on: "girl", part: "body" },
 					plays: cheer,
 					hint: "红色瓶盖给小红帽，别在胸前",
 					says: "这是奖章：全校最难吃，第一名！",

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
 import { combined } from "../kit/combined";
 import {
@@ -14,6 +15,7 @@ import {
 	swing,
 	wave,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { hung } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
@@ -30,7 +32,7 @@ import type { GivenItem } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4275, () => {
@@ -90,7 +92,7 @@ export default level(Level4275, () => {
 	const MADE: Readonly<
 		Record<
 			string,
-			readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
+			readonly [before: IconName | Picture, after: IconName, x: number, y: number, hint: string, says: string]
 		>
 	> = {
 		qiang: [
@@ -106,7 +108,7 @@ export default level(Level4275, () => {
 		hua: ["wilted-flower", "bouquet", 20, 426, "鲜花拖到架子上的枯花上", "结婚时都没收到过，今天补上。"],
 		wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "一锅肉拖到架子上的碗上", "红烧肉！……先闻十分钟。"],
 		gou: [
-			"bone",
+			picture("bone on the floor", 105, 105, () => hang(flat(icon("bone", 105)), 52, 82)),
 			"poodle",
 			168,
 			-262,
@@ -269,7 +271,7 @@ export default level(Level4275, () => {
 				improves("zhuozi", boxForTable, laidTable).at(-80, -526),
 				improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
 				Object.entries(MADE).map(([name, [before, after, x, y]]) =>
-					exchanged(name, before, after, x, y, 105),
+					improves(name, typeof before === "string" ? icon(before, 105) : before, icon(after, 105)).at(x, y),
 				),
 				person(
 					"nv1",

@@ -205,7 +205,7 @@ export default level(Level4291, () => {
 	);
 
 	const looks: Readonly<Record<string, Picture>> = {
-		niao: icon("bird", 92),
+		niao: icon("bird", 78),
 		laoshu: icon("rat", 92),
 		jing: icon("magnifying-glass-tilted-left", 92),
 		dao: icon("kitchen-knife", 92),
@@ -249,7 +249,7 @@ export default level(Level4291, () => {
 			things: (acts) => [
 				motto("五花大绑", "old", 176),
 				thing("window", windowFrame({ width: 200, height: 210, time: "dusk" })).at(-255, 330),
-				thing("", twig).at(-219, 312),
+				thing("", twig).at(-208, 312).scaled(0.76),
 				moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(
 					262,
 					-100,
@@ -322,7 +322,7 @@ export default level(Level4291, () => {
 			items: {
 				niao: {
 					look: looks.niao,
-					at: [-213, 354],
+					at: [-207, 348],
 					hint: "窗外的小鸟拖到绳子上，它会啄",
 					says: "啄绳子，别啄我！……谢谢。",
 				},

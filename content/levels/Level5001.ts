@@ -167,6 +167,7 @@ export default level(Level5001, () => {
 					330,
 					72,
 					[
+						wanted(7, "扇子", "点柜子左边的红扇子", "folding-hand-fan"),
 						put("bird", 0, 0),
 						wanted(6, "茶壶", "点柜子最上层的红茶壶", "teapot"),
 						wanted(8, "风筝", "点柜子最上层的风筝", "kite"),
@@ -183,7 +184,6 @@ export default level(Level5001, () => {
 						put(clothToy("cat-face", "#8fbf7a"), 0, 0),
 					],
 				),
-				wanted(7, "扇子", "点柜子左边的红扇子", "folding-hand-fan", -318, 390, 64),
 				later(wanted(9, "私房钱", "挂历往上掀，点后面的钱", savings, 170, 396, 110)),
 				thing("rili", icon("tear-off-calendar", 160)).at(170, 400),
 				thing("door1", door({ width: 190, height: 320 })).at(274, 30),

@@ -1,5 +1,6 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
 import { ail, breathe, bust, laugh, portrait, posing, shiver, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { box, line, markup, picture } from "../kit/shapes";
@@ -142,7 +143,7 @@ export default level(Level5044, () => {
 					},
 					1.4,
 				),
-				differs("球变课本", "soccer-ball", "open-book", 92, -196, 84),
+				differs("球变课本", "soccer-ball", flat(icon("open-book", 110)), 92, -192, 100),
 				put(bench({ width: 190, height: 90 }), 316, -150, 150),
 				differs("变成书包", "running-shoe", "backpack", 288, -96, 70),
 				differs("变成试卷", "trophy", "memo", 344, -92, 62),

@@ -104,7 +104,7 @@ export default level(Level7008, () => {
 				)
 					.at(105, -760)
 					.scaled(1.5),
-				thing("", lantern).at(284, -470),
+				thing("", lantern).at(284, -508),
 				thing("", graves).anchor(0.5, 1).at(0, -475),
 			],
 			who: [

@@ -109,14 +109,14 @@ export default level(Level8044, () => {
 	const comb = byHandle(
 		picture(
 			"long comb",
-			136,
+			116,
 			70,
 			() =>
-				times(8, (i) => box(52 + i * 10, 20, 5, 46, "#6a3fa8", 2)) +
-				box(2, 4, 132, 26, "#6a3fa8", 12) +
-				box(4, 4, 128, 17, "#9a6ee0", 8),
+				times(6, (i) => box(52 + i * 10, 20, 5, 46, "#6a3fa8", 2)) +
+				box(2, 4, 112, 26, "#6a3fa8", 12) +
+				box(4, 4, 108, 17, "#9a6ee0", 8),
 		),
-		-0.34,
+		-0.31,
 		-0.25,
 	);
 

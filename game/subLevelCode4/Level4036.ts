@@ -85,7 +85,7 @@ export class Level4036 extends ItemTableFrame {
 		say(19),
 		// The sock in the basket would lie over her head.
 		hide("dao", "wazi stays"),
-		moveTo("gou", 0.5, { x: -240, y: -440, scale: 1.3 }),
+		moveTo("gou", 0.5, { x: -296, y: -440, scale: 1.3 }),
 		loop("gou", "dines"),
 		say(20),
 		loop("nv", "startled"),
