@@ -99,8 +99,8 @@ export default level(Level1019, () => {
 					before(put("potted-plant", 0, 0)),
 				),
 				thing("rail", board({ width: 122, hooks: 2 })).at(312, 420),
-				wanted(4, "风筝", "点黑板右边挂着的风筝", "kite", 290, 348, 84),
-				wanted(8, "溜溜球", "点风筝旁边的溜溜球", "yo-yo", 340, 356, 60),
+				wanted(4, "风筝", "点黑板右边挂着的风筝", "kite", 310, 358, 78),
+				wanted(8, "溜溜球", "点风筝旁边的溜溜球", "yo-yo", 342, 370, 58),
 				later(wanted(12, "蛋糕", "点开“没收”纸箱，再点蛋糕", "birthday-cake", 106, -264, 96)),
 				inDepth(
 					[

@@ -133,7 +133,7 @@ export default level(Level4042, () => {
 	/** What they bring is for him, and lies on the table then. */
 	const FOR_THE_GUARD = ["baobiao", "gifts"];
 
-	const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 112).hidden();
+	const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 86).hidden();
 
 	return {
 		row: {

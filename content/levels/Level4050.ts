@@ -278,7 +278,7 @@ export default level(Level4050, () => {
 				nanziqinsheng: {
 					look: PHOTO,
 					onto: ["popo", "xifu"],
-					lands: { at: [-52, 142], size: 84, on: "popo", part: "body" },
+					lands: { at: [-30, 158], size: 84, on: "popo", part: "body" },
 				},
 				zuoxiachuizi: {
 					look: "hammer",

@@ -324,7 +324,7 @@ export default level(Level4066, () => {
 				socks: {
 					look: "socks",
 					onto: ["table", "sharp"],
-					lands: { at: [-194, -184], size: 84, turned: 90 },
+					lands: { at: [-230, -172], size: 84, turned: 90 },
 					hint: "袜子拖到左边尖尖的桌角，别着凉",
 					says: [["noSmoking", "桌子穿上袜子，撞上不疼，还不着凉！"]],
 				},

@@ -278,7 +278,7 @@ export default level(Level4123, () => {
 					"xie",
 					cupboard({ width: 160, height: 130, open: true }),
 					cupboard({ width: 160, height: 130 }),
-				).at(-290, -75),
+				).at(-290, -146),
 				improves("ke_le", bin(false), bin(true)).at(-155, -180),
 				improves("chuang", unmade, made).at(150, -170),
 				improves("you_xi_ji", boxFor("video-game", false), boxFor("video-game", true)).at(312, -250),

@@ -70,12 +70,12 @@ export default level(Level4139, () => {
 	];
 	/** Six of them before a door. */
 	const HEAP: readonly (readonly [x: number, y: number])[] = [
-		[90, -176],
+		[96, -176],
 		[204, -176],
-		[318, -176],
-		[146, -110],
-		[262, -110],
-		[204, -44],
+		[312, -176],
+		[150, -120],
+		[258, -120],
+		[204, -64],
 	];
 	/** A house of the street, as far from the next one as the street moves on. */
 	const at = (i: number, look: Parameters<typeof house>[0]) =>

@@ -25,6 +25,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, crate, door, jar, table } from "../kit/things";
 import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { slot } from "../kit/ui";
 import { level } from "../level";
 import { drawerTray } from "../scene/drawer";
@@ -81,7 +82,7 @@ export default level(Level4147, () => {
 		7: ["rock", "moai", 40, -262, "压咸菜的石头，是三千年的老祖宗！"],
 		8: [thimble, "ring", 22, -26, "抽屉里的顶针，是公主的戒指！"],
 		9: ["bucket", "trophy", -130, -210, "洗拖把的桶，是皇上的金杯！"],
-		10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
+		10: [turned(icon("broom", 110), -38), "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
 	};
 	const rows = Object.entries(JUNK);
 	/** One of them lies in the drawer of the table. */

@@ -206,7 +206,7 @@ export default level(Level4265, () => {
 				},
 				saozhou: {
 					look: "broom",
-					lands: { at: [78, 206], size: 140, on: "nan1" },
+					lands: { at: [-264, -120], size: 150, turned: 22 },
 					plays: laugh(),
 					hint: "扫帚给大胡子雕像，挠咯吱窝",
 					says: [

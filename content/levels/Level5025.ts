@@ -120,7 +120,7 @@ export default level(Level5025, () => {
 					under(put("notebook", -292, 30, 104), sought("作业在U盘", memoryStick(), -292, 0, 84)),
 					sought("上课煮火锅", selfHeatingPot(), -156, 0, 130),
 					sought("手表对答案", smartWatch(), 84, -4, 60, 70),
-					sought("催眠听力", earbuds(), 14, -30, 74),
+					sought("催眠听力", earbuds(), 14, -4, 74),
 				),
 				nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 			],

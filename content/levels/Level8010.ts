@@ -158,7 +158,8 @@ export default level(Level8010, () => {
 						.at(-210, -215)
 						.scaled(1.1),
 					thing("name plate", plate)
-						.at(236, -192)
+						.at(236, -186)
+						.scaled(0.85)
 						.hidden()
 						.holding(words("领导", 44, [120, 50], 0xc22f2b)),
 					group(
