@@ -204,7 +204,7 @@ export default level(Level4106, () => {
 					area("", 295, 295, 130, 100).inSight(),
 				),
 				thing("", bush({ width: 300, height: 150 })).at(-245, -120),
-				thing("", bush({ width: 330, height: 170 })).at(335, -165),
+				thing("", bush({ width: 480, height: 170 })).at(410, -165),
 				// It doesn't hide all of it.
 				thing("glimpse", icon("full-moon", 120)).at(...MOON),
 				thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),

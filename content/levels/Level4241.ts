@@ -170,6 +170,8 @@ export default level(Level4241, () => {
 			times(12, (i) => disc(30 + ((i * 53) % 144), 32 + ((i * 37) % 156), 7, "#ffffff")) +
 			box(95, 12, 10, 196, "#ffffff"),
 	);
+	/** The sun is outside. */
+	const bar = picture("bar of the window", 10, 196, () => box(0, 0, 10, 196, "#ffffff"));
 	const warmer = picture(
 		"hand warmer",
 		100,
@@ -225,7 +227,11 @@ export default level(Level4241, () => {
 			place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3", time: "night", ownLamp: true }),
 			things: [
 				motto("暖阁", "old"),
-				improves("chuang_hu", snowing, combined(snowing, [icon("sun-with-face", 150), 0, 10])).at(-255, 210),
+				improves(
+					"chuang_hu",
+					snowing,
+					combined(snowing, [icon("sun-with-face", 150), 0, 10], [bar, 0, 5]),
+				).at(-255, 210),
 				improves("deng", hangs(icon("spider-web", 150)), lit).at(-70, 350),
 				improves(
 					"men",

@@ -177,7 +177,7 @@ export default level(Level8034, () => {
 			things: [
 				group(
 					"8034",
-					thing("", windowFrame({ time: "dusk", width: 200, height: 330 })).at(248, 190),
+					thing("", windowFrame({ time: "dusk", width: 200, height: 330 })).at(248, 260),
 					thing("", unlit(dust)).at(-20, -120),
 					thing("", legs).anchor(0.5, 0).at(0, -530).scaled(2.05).faded(110),
 				),
