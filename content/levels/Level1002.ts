@@ -41,8 +41,11 @@ export default level(Level1002, () => {
 			.map((side) => {
 				const x = (out: number) => 65 + side * out;
 				return (
-					line(`M${x(50)} 16Q${x(44)} 50 ${x(38)} 86`, "#3a4560", 34) +
-					line(`M${x(46)} 20Q${x(40)} 50 ${x(35)} 80`, "#56637f", 14) +
+					// His knees are bent over them.
+					line(`M${x(50)} 46Q${x(46)} 66 ${x(40)} 88`, "#4f86b8", 30) +
+					oval(x(50), 40, 21, 20, "#6ba3d6") +
+					line(`M${x(48)} 50Q${x(43)} 66 ${x(38)} 84`, "#6ba3d6", 14) +
+					oval(x(47), 34, 9, 6, "#a5cbee") +
 					oval(x(40), 102, 21, 14, "#d8323c") +
 					oval(x(40), 110, 20, 6, "#ffffff")
 				);

@@ -141,12 +141,31 @@ export default level(Level4026, () => {
 	);
 	const washingLine = (width: number) =>
 		picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
-	const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
+	/** Rolled up: so it reaches from one piece of rope to the next. */
+	const wire = picture(
+		"roll of wire",
+		110,
+		110,
+		() =>
+			times(5, (i) =>
+				at(
+					55,
+					55,
+					line("M-48 0a48 38 0 1 0 96 0a48 38 0 1 0 -96 0", i % 2 ? "#7b748a" : "#3a3444", 5),
+					1,
+					i * 36,
+				),
+			) +
+			// Its two ends.
+			line("M70 92Q84 104 78 110M82 84Q100 96 106 92", "#3a3444", 6) +
+			line("M77 106L75 110M103 94L109 91", "#f0a04a", 6),
+	);
 	/** What the wire hangs from. */
-	const insulators = picture("insulators", 260, 40, () =>
-		[16, 244]
-			.map((x) => box(x - 12, 0, 24, 12, "#8a7a72", 3) + box(x - 8, 10, 16, 24, "#f4efe6", 6))
-			.join(""),
+	const insulator = picture(
+		"insulator",
+		24,
+		40,
+		() => box(0, 0, 24, 12, "#8a7a72", 3) + box(4, 10, 16, 24, "#f4efe6", 6),
 	);
 	/** Somebody has not finished with it. */
 	const pipe = picture(
@@ -277,7 +296,7 @@ export default level(Level4026, () => {
 				thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
 				thing("", board({ width: 210, height: 24 })).at(240, 250),
 				thing("", airConditioner({ width: 150 })).at(250, 768),
-				thing("", insulators).at(250, 400),
+				thing("", insulator).at(150, 406),
 				thing("", washingLine(300)).at(-210, 462),
 				thing("", washingLine(300)).at(-210, 62),
 				thing("", airConditioner({ width: 150 })).at(-250, 230),
@@ -369,7 +388,7 @@ export default level(Level4026, () => {
 				"8dianxian": {
 					onto: TIED,
 					look: wire,
-					at: [250, 380],
+					at: [150, 350],
 					hint: "三楼右边的黑电线给她，放心，没电",
 					says: "电线早就没电了，我问过啦！",
 				},

@@ -15,7 +15,7 @@ import {
 	sit,
 	sweat,
 } from "../kit/figures";
-import { grip } from "../kit/handle";
+import { between, grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -33,7 +33,7 @@ import { area, group, thing } from "../scene/thing";
 export default level(Level4201, () => {
 	const HEADPHONES = headphones();
 	const TAKEAWAY = picture(
-		"takeaway",
+		{ name: "takeaway", held: between(0.24, 0.4) },
 		300,
 		170,
 		() => at(0, 20, markup(icon("takeout-box", 150))) + at(130, 0, markup(icon("bubble-tea", 150))),

@@ -19,7 +19,7 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { lift } from "../kit/places";
-import { at, box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, oval, faint as pale, picture, resized, shape } from "../kit/shapes";
 import { door, fanBlades, medicine, stink } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -159,8 +159,8 @@ export default level(Level4217, () => {
 								{ face: "friendly", watches: "down right", carries: true },
 							),
 							idle: posing(
-								{ handL: [-6, 200], handR: [150, 96], lean: 10, head: 4 },
-								{ face: "sick", watches: "down right", thing: hanky, side: "left" },
+								{ handL: [26, 218], handR: [150, 96], lean: 10, head: 4 },
+								{ face: "sick", watches: "down right", thing: resized(hanky, 0.72), side: "left" },
 							),
 							// Her arms stay on her side: somebody looks in behind her.
 							relieved: posing(

@@ -8,9 +8,11 @@ import { at, box, disc, faint, line, markup, oval, picture, shape, times } from 
 import { effect } from "../kit/sounds";
 import { tape } from "../kit/things";
 import { ironNail } from "../kit/things/ironNail";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
@@ -187,6 +189,25 @@ export default level(Level4233, () => {
 			line("M54 34H96", "#e8edf3", 5),
 	);
 
+	/** Its lid hangs down: there is room for a bottle that lies. */
+	const opened = picture(
+		"open hatch of the basket",
+		176,
+		236,
+		() =>
+			shape("M8 154H168L160 232H16z", "#96552f") +
+			line("M58 158L56 230M118 158L120 230", "#6f4526", 5) +
+			box(0, 74, 176, 88, "#6f4526", 10) +
+			box(9, 83, 158, 70, "#3a2116", 6),
+	);
+	/** It hangs below the mouth, into which it blows. */
+	const hanging = picture(
+		"bottle of oxygen on cords",
+		76,
+		174,
+		() => line("M18 0V50M58 0V50", "#9a6238", 6) + at(0, 24, markup(oxygen)),
+	);
+
 	const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
 
 	/** Either of them throws it out, and so does the player. */
@@ -261,7 +282,7 @@ export default level(Level4233, () => {
 							.scaled(0.98),
 						moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
 						thing("kuang", basket).at(0, -290),
-						thing("diban", hatch).at(-130, -248).hidden(),
+						twoLooks("diban", hatch, opened).at(-130, -262).hidden(),
 					),
 					1.2,
 					-400,
@@ -327,10 +348,10 @@ export default level(Level4233, () => {
 				},
 				diban: { by: "tap" },
 				yangqiping: {
-					look: oxygen,
+					look: turned(oxygen, 90, 150, 76),
 					onto: ["qiu", "nv1", "nv2"],
-					at: [-130, -216],
-					lands: { at: [0, 306], size: 120, on: "qiu" },
+					at: [-130, -250],
+					lands: { at: [-26, 222], size: 134, on: "qiu", look: hanging },
 					plays: cheer,
 					hint: "点开篮子上带把手的木盖，氧气瓶拖到气球上",
 					says: "氧气瓶！你一口，我一口，它喝一桶。",

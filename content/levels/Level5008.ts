@@ -1,6 +1,7 @@
 import { Level5008 } from "../../game/subLevelCode5/Level5008";
 import { drink, posing, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -18,7 +19,7 @@ export default level(Level5008, () => {
 	const craves = posing({ x: 4, lean: -5, head: 12, handL: [116, 128], handR: [92, 196] }, { face: "sour" });
 
 	const lemonade = picture(
-		"glass of lemonade",
+		{ name: "glass of lemonade", held: grip(0, 0.2) },
 		90,
 		120,
 		() =>

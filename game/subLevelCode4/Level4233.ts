@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { either, hear, hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import { either, hear, hide, loop, moveBy, say, show, swap, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -14,7 +14,7 @@ export class Level4233 extends ItemTableFrame {
 		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13, begins: [loop("gu_feng_ji", "idle2")] }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),
-		diban: { ...does(hide("diban")), appears: 7, speakId: 27 },
+		diban: { ...does(turn("diban")), appears: 7, speakId: 27 },
 		yangqiping: right(10, "4233_9", { appears: ["diban"] }),
 		dingzi: losing(11, "4233_10", { warns: 19 }),
 	});
