@@ -48,7 +48,7 @@ export default defineConfig(({ mode }) => ({
 					groups: [
 						{ name: "start", tags: ["$initial"], priority: 1 },
 						{ name: "game", test: /\/(game\/(scripts|UIPrefabs)|content\/screens)\// },
-						{ name: "scenes", test: /\/content\/(scene|kit)\//, minShareCount: 20 },
+						{ name: "scenes", test: /\/content\/(scene|kit)\/|virtual:icons\/everyday/, minShareCount: 20 },
 					],
 				},
 			},

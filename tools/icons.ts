@@ -48,8 +48,28 @@ export function iconBody(name: string): string | undefined {
 
 const PREFIX = "virtual:icons/";
 
+/** Faces that most levels have, or many of them: they come once, with what all levels share, and not with each level anew. */
+const EVERYDAY = [
+	"boy",
+	"girl",
+	"man",
+	"man-bald",
+	"man-beard",
+	"man-curly-hair",
+	"old-man",
+	"old-woman",
+	"woman",
+	"woman-blonde-hair",
+	"woman-curly-hair",
+	"woman-red-hair",
+];
+
+/** The import that brings icons; `home` tells modules apart that bring the same ones. */
+const bringing = (home: string, names: readonly string[]) =>
+	names.length > 0 ? `\nimport "${PREFIX}${home}/${names.join(",")}";` : "";
+
 /**
- * Ships the icons that a content module names, and no others, together with that module.
+ * Ships the icons that a content module names, and no others, together with that module; everyday ones with what levels share.
  *
  * Every text in a module below `content/` that is exactly an icon's name counts. The import that brings the icons
  * stands at the module's end, where it shifts no line; imports run first all the same.
@@ -67,8 +87,12 @@ export function icons(): Plugin {
 					if (iconBody(text) !== undefined) names.add(text);
 				}
 				if (names.size === 0) return;
-				const list = [...names].sort().join(",");
-				return { code: `${code}\nimport "${PREFIX}${basename(id, ".ts")}/${list}";\n`, map: null };
+				const own = [...names].filter((name) => !EVERYDAY.includes(name)).sort();
+				const everyday = own.length < names.size ? EVERYDAY : [];
+				return {
+					code: `${code}${bringing(basename(id, ".ts"), own)}${bringing("everyday", everyday)}\n`,
+					map: null,
+				};
 			},
 		},
 		resolveId: {
