@@ -1,5 +1,6 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
 import { BEHIND, cheer, hit, keeping, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -225,6 +226,10 @@ export default level(Level2003, () => {
 				).at(235, -130),
 				improves("shui_pen", frozen, cramped, tank).at(-262, 322),
 				thing("", board({ width: 190 })).at(-262, 308),
+				draggable(improves("sao_ba", flat(icon("broom", 140), 40), vacuumCleaner(110)), "sao_ba").at(
+					-305,
+					-245,
+				),
 				person(
 					"jie_fei",
 					"man-beard",
@@ -274,7 +279,6 @@ export default level(Level2003, () => {
 				draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 					drag: { isSuccessHide: true },
 				}).at(318, -400),
-				draggable(improves("sao_ba", icon("broom", 130), vacuumCleaner(110)), "sao_ba").at(-318, -245),
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
 			speaker: "nai_nai",
@@ -287,7 +291,7 @@ export default level(Level2003, () => {
 					says: [["shao_nv", "我是校铅球队的。你，多少斤？"]],
 				},
 				qiang: { hint: "拖一枚金币到墙上的裂缝，风就没门了", says: "墙缝堵上了，风去敲邻居家的门了。" },
-				zhuo_zi: { hint: "金币给右边的空桌子，开饭！", says: "桌子摆满了！先别动，拍照。" },
+				zhuo_zi: { hint: "金币给右边的空桌子，开饭！", says: "开饭了！先别动，拍照。" },
 				huo_dui: { hint: "金币给左下角的火盆，生火", says: "火一旺，我的假牙不打架了！" },
 				nai_nai: { hint: "金币给奶奶，换件新棉袄", says: "新棉袄！比你爷爷还会疼人。" },
 				chuang: { hint: "金币给右边的旧床，换张软的", says: "床太软了，我怕找不到自己。" },

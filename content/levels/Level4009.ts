@@ -1,5 +1,16 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { cheer, handsOn, laugh, posing, pull, push, shake, shock } from "../kit/figures";
+import {
+	cheer,
+	handsOn,
+	keeping,
+	laugh,
+	type Motion,
+	posing,
+	pull,
+	push,
+	shake,
+	shock,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -80,7 +91,8 @@ export default level(Level4009, () => {
 	/** Where he pushes, whatever else happens. */
 	const AT_THE_WHEEL = { left: [-68, -100], right: [-44, -52], flat: true } as const;
 	/** On the motorbike, once it moves. */
-	const SEATED = { pose: "sits", knees: "right", shadow: false } as const;
+	const ON_THE_BIKE = { shadow: false };
+	const rides = (doing: Motion) => keeping(doing, { seat: "sits" });
 	/** Behind the saddle. */
 	const luggage = (open: boolean) =>
 		picture(
@@ -161,7 +173,7 @@ export default level(Level4009, () => {
 				person(
 					"nan",
 					"man-beard",
-					{ clothes: "sporty", top: "red" },
+					{ clothes: "sporty", top: "red", knees: "right" },
 					{
 						idle: handsOn(
 							posing({ lean: -15, head: 10, legL: -34, legR: -12 }, { watches: "right", face: "straining" }),
@@ -169,9 +181,9 @@ export default level(Level4009, () => {
 						),
 						pushes: handsOn(push(), AT_THE_WHEEL),
 						slaps: shock,
-						rides: cheer({ thing: null }),
+						rides: rides(cheer({ thing: null })),
 					},
-					{ seated: SEATED },
+					{ seated: ON_THE_BIKE },
 				)
 					.at(-236, -310)
 					.scaled(1.08),
@@ -179,7 +191,7 @@ export default level(Level4009, () => {
 					person(
 						"nv",
 						"woman-red-hair",
-						{ clothes: "overalls", top: "purple", holdsIn: "left" },
+						{ clothes: "overalls", top: "purple", holdsIn: "left", knees: "right" },
 						{
 							idle: posing(
 								{ handL: [146, 196], handR: [72, 42], lean: 11 },
@@ -193,9 +205,9 @@ export default level(Level4009, () => {
 								),
 								{ right: [-34, -138], flat: true },
 							),
-							rides: laugh,
+							rides: rides(laugh()),
 						},
-						{ xie: { holds: icon("running-shoe", 110) }, seated: SEATED },
+						{ xie: { holds: icon("running-shoe", 110) }, seated: ON_THE_BIKE },
 					),
 					"nv",
 				)

@@ -135,11 +135,19 @@ export default level(Level4017, () => {
 	/** He had just lain down. */
 	const pillow = picture(
 		"pillow in his arms",
-		150,
-		200,
+		160,
+		170,
 		() =>
-			shape("M14 12Q75 -6 136 12Q152 100 136 188Q75 206 14 188Q-2 100 14 12z", "#ffffff") +
-			line("M30 30Q75 20 120 30", "#d3dfea", 5),
+			shape(
+				"M6 8Q20 2 34 10Q80 20 126 10Q140 2 154 8Q158 20 148 34Q138 85 148 136Q158 150 154 162Q140 168 126 160Q80 150 34 160Q20 168 6 162Q2 150 12 136Q22 85 12 34Q2 20 6 8z",
+				"#ffe9a8",
+			) +
+			line(
+				"M12 14Q28 22 36 38M148 14Q132 22 124 38M12 156Q28 148 36 132M148 156Q132 148 124 132",
+				"#e0b860",
+				5,
+			) +
+			line("M60 30V140M80 32V138M100 30V140", "#f08a8a", 6),
 	);
 	const cupboardOf = { width: 210, height: 300 };
 
@@ -211,7 +219,7 @@ export default level(Level4017, () => {
 					{
 						...acts("nan"),
 						dozes: posing(
-							{ handL: [-24, 142], handR: [30, 138], lean: -7, head: -14 },
+							{ handL: [-24, 108], handR: [30, 104], lean: -7, head: -14 },
 							{ face: "asleep", thing: pillow },
 						),
 						idle3: faint,

@@ -239,7 +239,7 @@ export default level(Level4025, () => {
 				thing("", fork).at(0, -176),
 				thing("", perch).at(0, -112),
 				way(12, [0, -120], [0, 27]).inSight(),
-				twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
+				twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-166, -196),
 				person(
 					"nai_nai",
 					"old-woman",
@@ -382,7 +382,7 @@ export default level(Level4025, () => {
 				},
 				daoju_shu_zhi: {
 					look: resized(branch(), 0.85),
-					at: [-150, -252],
+					at: [-128, -294],
 					hint: "草地上的树枝，给树上的姑娘",
 					says: "树枝！谢谢大树，你继续长。",
 				},
@@ -410,7 +410,7 @@ export default level(Level4025, () => {
 				},
 				daoju_lao_shu: {
 					look: "mouse",
-					at: [-150, -150],
+					at: [-166, -196],
 					hint: "点一下灰石头，底下的老鼠给树上的姑娘",
 					says: "老鼠，你也怕猫？快上来！",
 				},

@@ -12,12 +12,14 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
+
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, fridge, hole, jar, shutters } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
 import { kettle } from "../kit/things/utensils";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -234,6 +236,7 @@ export default level(Level4049, () => {
 						{
 							...acts("girl"),
 							idle: posing({ ...FOLDED_ARMS, lean: -4, head: -10 }, { face: "sour" }),
+							later: posing({ ...FOLDED_ARMS, lean: -3, head: -4 }, { face: "friendly", watches: "right" }),
 							won: cheer(),
 							lost: phone({ face: "sad" }),
 						},
@@ -300,7 +303,8 @@ export default level(Level4049, () => {
 				},
 				saoba: {
 					look: "broom",
-					lands: { at: [48, -240], size: 110 },
+					// It leans on her trunks.
+					lands: { look: otherWay(icon("broom", 130)), at: [-27, -262], size: 130 },
 					plays: work,
 					hint: "扫把给姑娘，该干活了",
 					says: "扫了三遍！……原来地就是土做的？",
@@ -317,7 +321,7 @@ export default level(Level4049, () => {
 				chuanghu: { by: "tap" },
 				"money>nainai": {
 					look: banknotes(),
-					lands: { look: PILLOW, at: [-64, 108], size: 89, on: "nainai", part: "handR" },
+					lands: { look: PILLOW, at: [-92, 126], size: 89, on: "nainai", part: "handR" },
 					plays: nod(),
 					hint: "钱给奶奶，她自有去处",
 					says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],

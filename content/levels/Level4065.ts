@@ -98,6 +98,8 @@ export default level(Level4065, () => {
 	const lifts = motion(2, { face: "friendly" }, (share, _, length) => ({
 		handL: [60, 276 + 4 * swing(share, length, 1)],
 		handR: [60, 276 + 4 * swing(share, length, 1)],
+		// Straight below him.
+		crouch: 4,
 	}));
 
 	return {

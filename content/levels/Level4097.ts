@@ -286,7 +286,7 @@ export default level(Level4097, () => {
 				},
 				kuzi: {
 					look: "shorts",
-					plays: shows,
+					plays: showsLarge,
 					hint: "球裤给球员们，看谁换得慢",
 					says: "换球裤！……照到天黑的，回家！",
 				},

@@ -181,7 +181,7 @@ export default level(Level4130, () => {
 		row: {
 			configId: 4130,
 			levelName: "怪物当保姆",
-			title: "怪物来应聘保姆！\n用10样东西把它变温柔",
+			title: "怪物来应聘保姆！\n把它变温柔，再签合同",
 			time: 180,
 			tipType: "E",
 		},

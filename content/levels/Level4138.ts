@@ -118,10 +118,10 @@ export default level(Level4138, () => {
 				)
 				.join(""),
 	);
-	/** With both hands at the wheel, whatever he says. */
+	/** With both hands at the wheel, whatever he says; the elbow beside the windscreen is low, so that it stays in the car. */
 	const drives = (talks = false, face: "worried" | "plain" = "worried") =>
 		posing(
-			{ handL: [72, 92], handR: [72, 92], lean: 5, head: -4 },
+			{ handL: [54, 4], handR: [72, 92], lean: 5, head: -4 },
 			{ face, looks: "right", carries: true, talks },
 		);
 

@@ -253,7 +253,7 @@ export default level(Level4172, () => {
 		row: {
 			configId: 4172,
 			levelName: "旅游特种兵",
-			title: "三天八座城，十二件装备！\n前面挂，后面背",
+			title: "三天八座城，装备全带上！\n前面挂，后面背",
 			time: 180,
 			tipType: "E",
 		},
@@ -282,6 +282,8 @@ export default level(Level4172, () => {
 				opened("box", "#f0a63c").at(196, -108).scaled(1.5).turned(6),
 				opened("toolbox", "#e2574c").at(238, 34).scaled(1.2).turned(8),
 				moving("tree", potted, { shakes: shake() }).at(-318, -266).scaled(0.64),
+				// He comes down on it.
+				thing("", bench({ width: 230, height: 84 })).at(-225, -384),
 				thing(
 					"shade",
 					picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
@@ -317,7 +319,6 @@ export default level(Level4172, () => {
 						.at(-54, -360)
 						.scaled(1.4),
 				),
-				thing("", bench({ width: 230, height: 84 })).at(-225, -384),
 				thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-262, -318),
 			],
 			tray: { columns: 3, cell: 100 },

@@ -204,8 +204,7 @@ export default level(Level4216, () => {
 						box(16, 16, 124, 148, "#d8f3fc", 8) +
 						box(14, 74, 128, 8, "#8fb9cc", 3) +
 						at(24, 46, box(0, 0, 27, 27, "#ffffff", 5) + box(6, 6, 12, 6, "#bfe6f7", 3)) +
-						at(52, 50, box(0, 0, 24, 24, "#f2fbff", 5) + box(5, 5, 10, 5, "#bfe6f7", 2)) +
-						at(80, 16, markup(icon("soft-ice-cream", 58)))
+						at(52, 50, box(0, 0, 24, 24, "#f2fbff", 5) + box(5, 5, 10, 5, "#bfe6f7", 2))
 					: line("M8 62H148", "#b4c6d0", 5) +
 						box(124, 22, 10, 30, "#7d8b9c", 5) +
 						box(124, 76, 10, 46, "#7d8b9c", 5) +
@@ -319,6 +318,7 @@ export default level(Level4216, () => {
 					.scaled(1.34),
 				thing("fridge", fridge(false)).at(98, -172),
 				thing("cold", fridge(true)).at(98, -172).hidden(),
+				thing("last ice", icon("soft-ice-cream", 58)).at(129, -124).hidden(),
 				thing("vacuum", vacuumCleaner(130)).at(305, -205),
 				thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
 				thing("rolled", rolled).at(330, -138),

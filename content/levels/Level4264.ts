@@ -173,7 +173,7 @@ export default level(Level4264, () => {
 				},
 				huaibiao: {
 					look: pocketWatch(),
-					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
+					lands: { at: [-36, 132], size: 84, on: "blanket" },
 					plays: breathe({ face: "dazed" }),
 					hint: "怀表给床上的他，晃一晃",
 					says: "看着表……他闭着眼，看得见吗？我先困了。",

@@ -68,13 +68,15 @@ export default level(Level5006, () => {
 			})
 			.join(""),
 	);
-	/** Up to its belly in the pond. */
+	/** Up to its belly in the pond: the water goes round it. */
 	const sunk = picture(
-		"ox in the pond",
+		{ name: "ox in the pond", flat: true },
 		110,
-		84,
+		86,
 		() =>
-			cutTo(0, 0, 110, 74, hang(icon("ox", 110), 55, 55)) + line("M4 76Q30 66 55 76T106 76", "#e3f6ff", 6),
+			cutTo(0, 0, 110, 74, hang(icon("ox", 110), 55, 55)) +
+			shape("M16 72Q30 66 60 66T110 72Q106 83 66 83T16 72z", "#7fcbe0") +
+			line("M22 74Q34 82 66 82T106 74", "#e3f6ff", 2.5),
 	);
 
 	/** Where those who were found stand: on both sides of the cat, with room for what it says. */
@@ -131,12 +133,12 @@ export default level(Level5006, () => {
 				put(twig, -276, 90, 200),
 				onHooks(-172, 172, 192, 92, "red-paper-lantern", sought("蛇", "snake"), "red-paper-lantern"),
 				// They lean against each other, the largest one behind.
-				put(toyPanda, 140, 30, 110),
+				put(toyPanda, 152, 30, 110),
 				put("teddy-bear", -40, 38, 150),
-				sought("虎", "tiger", 66, 24, 150),
+				sought("虎", "tiger", 56, 24, 150),
 				[sought("兔", "rabbit-face", -136, 76, 92), put("top-hat", -132, 22, 130)],
 				[sought("马", "horse-face", 276, -8, 170), put(bush({ width: 220, height: 130 }), 316, -104, 230)],
-				sought("牛", sunk, -284, -154, 170),
+				sought("牛", sunk, -284, -176, 170),
 				zodiac,
 				inDepth(
 					[sought("狗", "dog-face", 322, -150, 104), put("newspaper", 322, -206, 120)],

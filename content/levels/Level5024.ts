@@ -2,7 +2,7 @@ import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import {
 	airFryer,
@@ -29,10 +29,12 @@ export default level(Level5024, () => {
 	/** Grows in the field, with one ear on it. */
 	const stalk = picture("corn stalk", 90, 210, () =>
 		[
-			line("M45 208V24", "#5f9a3e", 9),
+			line("M45 198V24", "#5f9a3e", 9),
 			line("M45 24L32 6M45 24V4M45 24L58 6", "#e0b04a", 5),
 			line("M45 160Q20 96 6 138M45 128Q72 66 84 112M45 92Q24 40 8 78", "#74b04c", 10),
 			oval(54, 120, 10, 24, "#ffd24a"),
+			// It stands in a heap of earth.
+			shape("M16 209Q22 192 45 192T74 209z", "#8a6238"),
 		].join(""),
 	);
 

@@ -1,7 +1,7 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, run } from "../kit/figures";
 import { villageRoad } from "../kit/places";
-import { at, faint, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, faint, line, markup, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	drone,
@@ -37,6 +37,13 @@ export default level(Level5041, () => {
 			at(44, 44, markup(qrCode(100)), 1, -3),
 			line("M16 172Q94 190 178 168", "#ffd166", 8),
 		].join(""),
+	);
+	/** What looks at faces stands before the house. */
+	const post = picture(
+		"post of a face reader",
+		40,
+		70,
+		() => box(15, 0, 10, 64, "#7d8798") + box(0, 62, 40, 8, "#5b6573", 4),
 	);
 	/** It gropes for what only it can see. */
 	const pig = onlooker(
@@ -97,6 +104,7 @@ export default level(Level5041, () => {
 					.scaled(1.12),
 				sought("兜里充电宝", powerBank(), -240, -110, 60),
 				under(put("bucket", -326, -206, 116), sought("蓝牙耳机", earbuds(), -326, -214, 76), "up"),
+				thing("", post).at(-330, 124),
 				sought("猪脸识别", faceReader("pig-face"), -330, 210, 80),
 				// It has no time to eat: it is online.
 				thing("", bench({ width: 420, height: 130 })).at(80, -330),
@@ -112,10 +120,10 @@ export default level(Level5041, () => {
 					sought("猪的电脑", "laptop", -296, -326, 84),
 					put("leafy-green", 40, 404, 80),
 				),
-				[sought("平衡车", hoverboard(), 204, -346, 104), beast("rooster", 210, -336, 92, breathe())],
+				[sought("平衡车", hoverboard(), 214, -331, 104), beast("rooster", 220, -321, 92, breathe())],
 				[
-					sought("扫地机器人", sweeper(), -66, -346, 116),
-					beast("front-facing-baby-chick", -66, -336, 84, breathe()),
+					sought("扫地机器人", sweeper(), -72, -331, 116),
+					beast("front-facing-baby-chick", -72, -321, 84, breathe()),
 				],
 			],
 		}),

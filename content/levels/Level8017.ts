@@ -48,6 +48,13 @@ export default level(Level8017, () => {
 			box(2, 1390, 56, 110, "#f2b32c", 12) +
 			box(16, 120, 8, 1260, "#e8695c", 4),
 	);
+	/** He once ate who came by. The cord shows on whom it hangs when only the skull looks over somebody's head. */
+	const necklace = picture(
+		"necklace with a skull",
+		130,
+		110,
+		() => line("M14 6Q22 62 65 66T116 6", "#f2dfb4", 8) + hang(icon("skull", 56), 65, 70),
+	);
 	/** With it he wants to fight monsters. */
 	const rake = picture(
 		"rake",
@@ -184,7 +191,7 @@ export default level(Level8017, () => {
 					person(
 						"sha",
 						"man-beard",
-						{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
+						{ clothes: "robe", top: "navy", trim: "gold", wears: necklace },
 						{
 							idle: posing(
 								{ handL: [70, 40], handR: [30, 60], lean: -5, head: -6 },

@@ -87,7 +87,7 @@ export default level(Level8049, () => {
 			[222, 92, 56, "#4a2c50"],
 			[372, 74, 60, "#33254f"],
 			[540, 98, 55, "#43284c"],
-			[716, 62, 64, "#3a2550"],
+			[716, 70, 64, "#3a2550"],
 		]
 			.map(([x, y, size, color], i) => {
 				const [left, top, wide, hair] = [Number(x), Number(y), Number(size), `${color}` as const];

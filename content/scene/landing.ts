@@ -156,7 +156,7 @@ export const fingersOf = (owner: Thing, hand: "L" | "R") =>
 
 /** Fingers of somebody lie over what the scene has put into his hand, and go along with it. */
 export function closesOn(fingers: Thing, owner: Thing, hand: "L" | "R"): Thing {
-	return fingers.with(CarriedThing, { owner: ref(boneNode(owner, `grip${hand}`)), turn: 0 });
+	return fingers.with(CarriedThing, { owner: ref(boneNode(owner, `grip${hand}`)), turn: 0, isLimb: true });
 }
 
 /** The fingers of one hand or of both, as they lie over what stands before somebody, and what he only seems to hold otherwise. */

@@ -86,7 +86,7 @@ export class Level4065 extends RectSceneFrame {
 		say(5),
 		say(6),
 		show("nv"),
-		moveTo("nv", 0.7, { x: 16 }),
+		moveTo("nv", 0.7, { x: 30 }),
 		loop("nv", "lifts"),
 		offGround("nan"),
 		together(...["nan", "2tiegan", ...Object.values(LOADS)].map((one) => [moveBy(one, 0.5, { y: 214 })])),

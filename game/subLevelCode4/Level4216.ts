@@ -41,8 +41,8 @@ export class Level4216 extends ItemTableFrame {
 		shu: right(13, "4216_7", { skin: "shu", reply: 14 }),
 		// Whoever has a fever gets ice: the fridge is opened.
 		hongyao: right(15, "4216_8", {
-			before: [hide("fridge"), show("cold"), sound("door")],
-			after: [show("bing_qi_lin"), ...coughs("4216_4")],
+			before: [hide("fridge"), show("cold", "last ice"), sound("door")],
+			after: [hide("last ice"), show("bing_qi_lin"), ...coughs("4216_4")],
 		}),
 		O2: right(16, "4216_9", { appears: ["hongyao"], waits: true }),
 		anniu: right(17, "4216_10", { appears: ["hongyao"], before: [sound("clock")], waits: true }),

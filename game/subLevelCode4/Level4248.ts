@@ -63,6 +63,8 @@ export class Level4248 extends ItemTableFrame {
 		turn("men"),
 		show("huang_shang"),
 		loop("huang_shang", "4248_15"),
+		// Out of the bed, too: its curtain is behind her.
+		front("nv"),
 		front("huang_shang"),
 		moveTo("huang_shang", 0.5, { x: 170, y: -290 }),
 		wear("nv", "yu_mao"),

@@ -19,7 +19,7 @@ export class Level8041 extends ChoosePanelFrame {
 		say(11),
 		swap("wenti9/mask", "wenti9/beaten"),
 		loop("nz", "laughs"),
-		moveTo("sj", 0.5, { x: 160, y: 40, scale: 1.2 }),
+		moveTo("sj", 0.5, { x: 168, y: 141, scale: 1.1 }),
 		wait(0.6),
 	];
 	/** A right reply is line 2 and on, on these buttons. */

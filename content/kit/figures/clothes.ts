@@ -621,7 +621,8 @@ function outlineOf(kind: Clothes, cloth: Cloth): Side {
 	const hem = SWINGING[kind];
 	const from = clothing(kind).sleeve === "none" ? -104 : -134;
 	const to = hem ? WAIST : LOW.includes(kind) ? 8 : HEM;
-	const body = piece(sideOf(cloth.form), from, to, 2);
+	// Bare skin has nothing on it that would be wider.
+	const body = piece(sideOf(cloth.form), from, to, kind === "trunks" ? 0 : 2);
 	return hem ? [...body, ...skirt(cloth, ...hem).slice(1)] : body;
 }
 
@@ -636,7 +637,7 @@ function inSceneLight(kind: Clothes, cloth: Cloth): Markup {
 	if (kind === "fur") return "";
 	const outline = outlineOf(kind, cloth);
 	const wide = Math.max(...outline.map(([half]) => half));
-	const isSkin = kind === "swimsuit" || kind === "trunks";
+	const isSkin = (kind === "swimsuit" || kind === "trunks") && !COLD.has(cloth.skin);
 	const shade = isSkin ? SHADES.skin : showsLight(cloth.top) ? FAR_SIDE.color : SHADES.black;
 	return (
 		acrossFrom(

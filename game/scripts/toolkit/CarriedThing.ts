@@ -11,6 +11,8 @@ export class CarriedThing extends Component {
 	turn: number | null = null;
 	/** How large it is in the owner's measure, if it grows with its owner. */
 	scale: number | null = null;
+	/** It is a part of its owner, like his fingers: light falls on it as on him. */
+	isLimb = false;
 
 	override updateLate(): void {
 		const { node, owner, place, turn, scale } = this;

@@ -8,6 +8,7 @@ import {
 	Sprite,
 	WHITE,
 } from "../../../engine";
+import { CarriedThing } from "./CarriedThing";
 import { newGlow } from "./glow";
 import { SpeechBubble } from "./SpeechBubble";
 import { isAlive } from "./whatMatters";
@@ -167,7 +168,7 @@ export class SceneLight extends Component {
 				node: child,
 				at: heightAt(0.5),
 				air: takesLight ? air : null,
-				lives: isAlive(child),
+				lives: isAlive(child) || !!child.get(CarriedThing)?.isLimb,
 			});
 			const { whole } = this;
 			this.walk(child, place, air, seen, size * Math.abs(child.scaleX));

@@ -37,10 +37,11 @@ const facesWith = (name: HeadName, look: Look, home: Home): Faces => ({
 
 /** The faces of somebody on each head that he may wear: brows have its colour. */
 export const facesOf = (name: HeadName, look: Look, home: Home): ((head: Picture | null) => Faces) =>
-	kept((head: Picture | null) => {
-		const other = headOf(head);
-		return facesWith(other?.name ?? name, { ...look, ...other }, home);
-	});
+	kept((head: Picture | null) => facesOn(head, name, look, home));
+const facesOn = (head: Picture | null, name: HeadName, look: Look, home: Home, forNow?: Look) => {
+	const other = headOf(head);
+	return facesWith(other?.name ?? name, { ...look, ...other, ...forNow }, home);
+};
 
 /** The face that he makes, where he looks, and whether he blinks or speaks. */
 export function showFace(posture: Posture, shown: Pictures): void {
@@ -55,7 +56,7 @@ export function showFace(posture: Posture, shown: Pictures): void {
 	}
 	const { x, y } = gazeOf(moment, dressed);
 	const where = x || y ? `${x} ${y}` : "";
-	const faces = moment.look ? facesWith(name, { ...look, ...moment.look }, home) : person.facesOn(head);
+	const faces = moment.look ? facesOn(head, name, look, home, moment.look) : person.facesOn(head);
 	if (face) {
 		const { gaze, lips, mark } = faces.make(face);
 		shown.gaze = (where && !moment.look && faces.look(`${where} ${face}`)) || gaze;
