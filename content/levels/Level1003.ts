@@ -75,12 +75,12 @@ export default level(Level1003, () => {
 			},
 			things: [
 				thing("street sign", signboard({ width: 330, height: 96, style: "wall" }))
-					.at(10, 404)
+					.at(10, 395)
 					.holding(words("小吃街", 56, [300, 80], 0x7a4a21)),
 				put("cat", -300, 388, 90),
 				hid(1, "dumpling", -210, 377, 68, -16),
 				hid(2, "dumpling", 230, 377, 68, 14),
-				hid(12, "dumpling", -62, 474, 68, 12),
+				hid(12, "dumpling", -62, 465, 68, 12),
 				put("dove", 270, 486, 96),
 				// What there is to eat is painted on the awnings.
 				[-300, -140, 130, 210, 290].map((x) => put(badge, x, 290, 92)),

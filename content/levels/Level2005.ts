@@ -2,7 +2,7 @@ import { Level2005 } from "../../game/subLevelCode2/Level2005";
 import { cheer, dance, handsOn, keeping, lowHat, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -192,7 +192,7 @@ export default level(Level2005, () => {
 						pair: handsOn(keeping(dance(), ON_LEFT_HIP), { right: TOGETHER }),
 					},
 					{
-						wei_jin: { wears: scarf() },
+						wei_jin: { wears: resized(scarf(), 0.84) },
 						// Her hands are free for him.
 						mei_gui: { hat: inHair },
 					},

@@ -48,9 +48,9 @@ export default level(Level4059, () => {
 		() =>
 			box(0, 0, 300, 330, "#cfe6f5", 14) +
 			hang(
-				halfOf("director", doll("person-curly-hair", { ...DIRECTOR, hat: overHead(rings(74)) })),
+				halfOf("director", doll("person-curly-hair", { ...DIRECTOR, hat: overHead(rings(84)) }), 20),
 				150,
-				195,
+				185,
 			),
 	);
 	/** On the wall he looks down at whoever stands below. */
@@ -64,14 +64,15 @@ export default level(Level4059, () => {
 				halfOf(
 					"director who looks down",
 					inStance(
-						doll("person-curly-hair", { ...DIRECTOR, hat: overHead(rings(74)) }),
+						doll("person-curly-hair", { ...DIRECTOR, hat: overHead(rings(84)) }),
 						{ face: "cross" },
 						-0.4,
 						-1,
 					),
+					20,
 				),
 				150,
-				195,
+				185,
 			),
 	);
 	const BAG = picture(

@@ -102,7 +102,9 @@ export default level(Level4075, () => {
 		150,
 		150,
 		() =>
-			shape("M30 10H120L148 96L120 104V146H30V104L2 96z", "#f0464d") +
+			line("M75 16V2", "#e4e9f2", 6) +
+			shape("M30 18Q52 8 75 10Q98 8 120 18L148 96L120 104V146H30V104L2 96z", "#f0464d") +
+			shape("M56 6H94L88 24H62z", "#c4282e") +
 			line("M30 44H120M30 78H120M30 112H120M75 10V146", "#c4282e", 6),
 	);
 	const wide = { width: 210, height: 360 };
@@ -128,7 +130,7 @@ export default level(Level4075, () => {
 			things: (acts) => [
 				motto("内有恶鹅", "red", -60),
 				thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
-				thing("pane", combined(pane, [goose(88), -40, -56], [goose(76), 42, -62])).at(-410, 280),
+				thing("pane", combined(pane, [goose(88), -40, -47], [goose(76), 42, -53])).at(-410, 280),
 				thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8", lit: true })).at(-410, 285),
 				moving("clock", wallClock({ size: 130 }), { idle2: shake }).at(-160, 255),
 				improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-527, -48),
@@ -143,7 +145,7 @@ export default level(Level4075, () => {
 				thing("stand", cupboard({ width: 250, height: 110 })).at(400, -85),
 				improves("tv", television({ width: 230, height: 180 }), roast).at(400, -35),
 				twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),
-				moving("coat", down, { idle2: shake }).at(640, -55),
+				moving("coat", down, { idle2: shake }).at(640, 0),
 				thing("seat", chair({ width: 170, height: 300 })).at(176, -190),
 				person(
 					"nz",

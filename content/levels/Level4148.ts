@@ -157,10 +157,10 @@ export default level(Level4148, () => {
 	const photo = (face: Face) =>
 		greyed(
 			combined(
-				pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face })),
-				[icon("glasses", 130), 0, 114],
-				[skirt("#d8202c"), 0, -136, 0.9],
-				[hungThen, 0, -82, 0.98],
+				pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face }), 300, 480),
+				[icon("glasses", 130), 0, 99],
+				[skirt("#d8202c"), 0, -151, 0.9],
+				[hungThen, 0, -97, 0.98],
 			),
 		);
 
@@ -327,7 +327,7 @@ export default level(Level4148, () => {
 					),
 				).at(-235, 82),
 				// She is glad to have been recognised.
-				twoLooks("photo", photo("content"), photo("laughing")).at(-235, 66).scaled(0.74),
+				twoLooks("photo", photo("content"), photo("laughing")).at(-235, 77).scaled(0.74),
 				pulling(
 					person(
 						"nv",

@@ -135,6 +135,8 @@ export default level(Level4266, () => {
 	const friend = pictureOf(
 		"friend with open arms",
 		inStance(doll("woman-red-hair", FRIEND), { handL: [130, 190], handR: [130, 190], face: "happy" }),
+		300,
+		470,
 	);
 	const freezes = shiver({ face: "freezing" });
 
@@ -233,7 +235,7 @@ export default level(Level4266, () => {
 				},
 				nv2: {
 					look: friend,
-					at: [226, -130],
+					at: [226, -120],
 					hint: "把红头发的朋友拖给她，抱一抱",
 					says: [["friend", "抱一个！……你怎么像根冰棍？"]],
 				},

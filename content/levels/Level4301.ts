@@ -210,7 +210,7 @@ export default level(Level4301, () => {
 				thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
 				[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
 				thing("", HOTPOT).at(0, 148).scaled(1.12),
-				thing("koudai", POUCH).at(156, 58),
+				thing("koudai", POUCH).at(156, 88),
 				sit(acts, BEFORE),
 				animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
 				animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),

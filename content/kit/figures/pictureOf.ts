@@ -76,14 +76,18 @@ export function pictureOf(name: string, { bones, slots }: Figure, width = 300, h
 	);
 }
 
-/** Somebody from the waist up, as one sees him through a window or a hole; he ends at the lower edge. */
-export function halfOf(name: string, figure: Figure): Picture {
-	const [width, height] = [300, 270];
+/**
+ * Somebody from the waist up, as one sees him through a window or a hole; he ends at the lower edge. A high hat needs some more
+ * height `above`.
+ */
+export function halfOf(name: string, figure: Figure, above = 0): Picture {
+	const [width, height] = [300, 270 + above];
 	const whole = pictureOf(`whole ${name}`, figure, width);
 	return drawing(
 		name,
 		width,
 		height,
-		() => `<svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${markup(whole)}</svg>`,
+		() =>
+			`<svg width="${width}" height="${height}" viewBox="0 ${-above} ${width} ${height}">${markup(whole)}</svg>`,
 	);
 }
