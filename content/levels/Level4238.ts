@@ -309,7 +309,7 @@ export default level(Level4238, () => {
 		2: (soldier) => oneShoe("xie2", "right", soldier),
 		6: (soldier) => wearing(soldier, hurts("teng6", 90).at(44, 60)),
 		8: (soldier) =>
-			wearing(soldier, thing("ka8", creak).at(138, 268), thing("ka8b", creak).at(-76, 220).scaled(-1, 1)),
+			wearing(soldier, thing("ka8", creak).at(110, 264), thing("ka8b", creak).at(-98, 192).scaled(-1, 1)),
 		7: (soldier) => wearing(soldier, hurts("teng7", 96).at(64, 128)),
 	};
 	const isInFront = (number: number) => PLACES[number][1] < 0;

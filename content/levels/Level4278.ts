@@ -172,8 +172,8 @@ export default level(Level4278, () => {
 							caught: posing({ handL: [96, 150], handR: [96, 150] }, { face: "content", talks: true }),
 						},
 					)
-						.at(206, -225)
-						.scaled(0.9),
+						.at(200, -225)
+						.scaled(0.85),
 					thing("lian", goldChain()).at(0, 196).hidden(),
 					thing("wa", MASK).at(0, 346).hidden(),
 				),

@@ -15,7 +15,10 @@ import { group, thing, touchable } from "../scene/thing";
 
 export default level(Level5004, () => {
 	const wig = picture("wig", 100, 96, () =>
-		shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
+		shape(
+			"M8 82Q-8 30 26 10Q56 -8 80 16Q104 42 92 82Q90 96 82 92Q76 88 76 76Q76 52 64 40Q36 46 26 58Q24 68 25 80Q24 92 17 94Q9 95 8 82z",
+			"#e5693a",
+		),
 	);
 
 	/** He drinks where he thinks that nobody sees it. */

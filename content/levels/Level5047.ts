@@ -117,7 +117,7 @@ export default level(Level5047, () => {
 				),
 				thing("door", door({ width: 220, height: 460, open: true })).at(262, 100),
 				sought("智能电表", smartMeter(), 100, 190, 84),
-				sought("指纹锁", fingerLock(), 176, 200, 56),
+				sought("指纹锁", fingerLock(), 211, 200, 56),
 				thing("sofa", sofa({ width: 560, height: 300 })).at(-150, -90),
 				folk(
 					"old-woman",

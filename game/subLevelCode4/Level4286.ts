@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, moveBy, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A photograph in the old days: the whole court has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
@@ -77,7 +77,9 @@ export class Level4286 extends ItemTableFrame {
 		hide("paizhao"),
 		// She falls before the children, not onto them.
 		moveBy("nv6", 0.3, { x: -50, y: -205 }),
-		// … and he beside her chair, not before her mouth.
+		// The boy lies beside his sister's face,
+		moveAll(0.3, { nan2: { x: 0 }, nv5: { x: 330 } }),
+		// and the emperor beside the old lady's chair, not before her mouth.
 		moveBy("nan1", 0.3, { x: 8, y: -36 }),
 		...Object.keys(this.lacks).map((sitter) => loop(sitter, "gives_up")),
 		wait(1.2),
