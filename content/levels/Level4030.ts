@@ -4,7 +4,20 @@ import { combined } from "../kit/combined";
 import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import {
 	balcony,
 	crate,
@@ -123,6 +136,12 @@ export default level(Level4030, () => {
 			box(2, 8, 70, 9, "#23426f") +
 			hang(icon("key", 30), 54, 32) +
 			line("M10 28H34M10 37H28", "#d9e8fb", 4),
+	);
+	const onRibbon = picture(
+		"room card on a ribbon",
+		74,
+		130,
+		() => line("M12 2L37 62L62 2", "#d8434e", 6) + at(0, 60, markup(card)),
 	);
 	/** All that one can sing to. */
 	const records = combined(crate({ width: 170, height: 96, style: "wood" }), [
@@ -258,7 +277,7 @@ export default level(Level4030, () => {
 						cheer,
 						shock,
 					},
-					{ menka: { wears: card } },
+					{ menka: { wears: onRibbon } },
 				)
 					.at(LADDER + 10, -60)
 					.scaled(1.14),

@@ -151,7 +151,7 @@ export default level(Level4151, () => {
 				banner("冰箱失业", 95, 680, "#3f7fb8"),
 				// Somebody here is glad of visitors.
 				thing("", luggage).at(-308, -330),
-				animal("", "penguin", { size: 170 }, { idle: wave() }).at(226, -500),
+				animal("", "penguin", { size: 170 }, { idle: wave() }).at(184, -500),
 				thing("bath", bathSign).at(-225, -70).hidden(),
 				thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
 				thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),

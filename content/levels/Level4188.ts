@@ -415,7 +415,7 @@ export default level(Level4188, () => {
 				riders(false),
 				// The light is on those who stand.
 				dimmed(-60, 360, 1950),
-				thing("jiao_ya", soles).at(-826, 6).scaled(1.2),
+				thing("jiao_ya", soles).at(-806, -24).scaled(1.2),
 				riders(true),
 				// Their rings lie round his fists.
 				HELD.map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),

@@ -326,8 +326,9 @@ export default level(Level4277, () => {
 					says: "脱掉龙袍！里面是……印着“加油”的汗衫。",
 				},
 				meihua: {
-					look: branch,
-					at: [-258, 295],
+					look: resized(branch, 0.7),
+					held: branch,
+					at: [-266, 288],
 					plays: adore(),
 					hint: "先点开左边的窗，再把梅花拖给皇上",
 					says: "望梅止渴，朕闻梅止汗！",
