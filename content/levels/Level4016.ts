@@ -9,6 +9,7 @@ import {
 	eat,
 	give,
 	type HeadName,
+	keeping,
 	type Look,
 	laugh,
 	phone,
@@ -237,7 +238,8 @@ export default level(Level4016, () => {
 								"4016_2": shock,
 								"4016_7": laugh,
 								freezes: shiver,
-								dances: dance,
+								// Before her hand, not behind it.
+								dances: keeping(dance(), { handR: [80, 176] }),
 								goes: run,
 								walks: walk,
 							},

@@ -30,6 +30,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4064, () => {
@@ -229,7 +230,8 @@ export default level(Level4064, () => {
 				sister("girl2", { holds: icon("yen-banknote", 120) }, { idle: cheer() }).hidden(),
 				// Before his skirt: it may ring at any time.
 				thing("", table({ width: 120, height: 100 })).at(-168, -340),
-				twoLooks("shouji", phone(true), phone(false)).at(-168, -246),
+				// It stays on the table, whoever moves beside it.
+				higher(twoLooks("shouji", phone(true), phone(false)).at(-168, -246), 0),
 				// Both lean on it: it stands before them, no wider than it is drawn, since a press on one of them isn't meant for it.
 				thing("men", doorFromEdge()).at(84, -305),
 				area("at men", 84, -95, 30, 670).anchor(0.5, 0.5),
