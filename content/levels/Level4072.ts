@@ -125,7 +125,10 @@ export default level(Level4072, () => {
 			place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"], ownLamp: true }),
 			things: () => [
 				motto("夜不闭户", "old", 140),
-				higher(thing("", windowFrame({ width: 430, height: 400, time: "night" })).at(125, 320), 90),
+				higher(
+					thing("", windowFrame({ width: 430, height: 400, time: "night", style: "open" })).at(125, 320),
+					90,
+				),
 				higher(thing("peeping", THIEF).at(125, 276).scaled(2.36).inSight(), 90),
 				higher(thing("", SILL).at(125, 134).scaled(1.3), 90),
 				higher(thing("paws", PAWS).at(125, 134).scaled(1.3), 90),

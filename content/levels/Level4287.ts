@@ -370,7 +370,7 @@ export default level(Level4287, () => {
 					look: "cucumber",
 					onto: "nv6_1",
 					plays: point(),
-					lands: teasing("nv6", -0.12, 0.65, 0.34),
+					lands: teasing("nv6", 0, 0.5, 0.26),
 					hint: "黄瓜给雪人，换个鼻子",
 					says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 				},

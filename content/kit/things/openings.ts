@@ -262,7 +262,8 @@ function snowfall(width: number, height: number): Markup {
 export function windowFrame(
 	options: Size & {
 		time?: Time;
-		style?: "plain" | "round" | "lattice" | "barred";
+		/** An open one has no bar: somebody looks in. */
+		style?: "plain" | "round" | "lattice" | "barred" | "open";
 		frame?: string;
 		lit?: boolean;
 		snow?: boolean;
@@ -324,7 +325,9 @@ export function windowFrame(
 					)
 				: style === "barred"
 					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
-					: box(width / 2 + 4, 12, 4, h, dark(frame, 0.22)) + box(width / 2 - 5, 12, 10, h, frame);
+					: style === "open"
+						? ""
+						: box(width / 2 + 4, 12, 4, h, dark(frame, 0.22)) + box(width / 2 - 5, 12, 10, h, frame);
 		const rim = (stroke: string) =>
 			`<rect x="8" y="8" width="${width - 16}" height="${height - 26}" rx="8" fill="none" stroke="${stroke}" stroke-width="16"/>`;
 		// Its pieces meet in the corners, and the pane lies deeper.
