@@ -319,18 +319,6 @@ export default level(Level4026, () => {
 				way(11, [0, 806], [0, -114], { size: 88, by: "cord" }),
 				thing("", smell).at(150, 420),
 
-				draggable(
-					person(
-						"nan",
-						"man",
-						{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
-						{ wave, waits: cheer({ face: "worried" }), flat: lie({ face: "dazed", side: "right" }) },
-					),
-					"nan",
-				)
-					.at(224, -1000)
-					.scaled(0.9),
-				area("tiao", 0, -815, 280, 390).hidden(),
 				person(
 					"nvzhu",
 					"woman",
@@ -348,6 +336,18 @@ export default level(Level4026, () => {
 				)
 					.at(0, 326)
 					.scaled(1.2),
+				draggable(
+					person(
+						"nan",
+						"man",
+						{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
+						{ wave, waits: cheer({ face: "worried" }), flat: lie({ face: "dazed", side: "right" }) },
+					),
+					"nan",
+				)
+					.at(224, -1000)
+					.scaled(0.9),
+				area("tiao", 0, -815, 280, 390).hidden(),
 			],
 			speaker: "nvzhu",
 			items: {
