@@ -138,6 +138,7 @@ export default level(Level4026, () => {
 		inStance(doll("man-curly-hair", { clothes: "tunic", top: "mint", holds: icon("toothbrush", 110) }), {
 			handR: [24, 160],
 		}),
+		14,
 	);
 	const washingLine = (width: number) =>
 		picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
@@ -270,7 +271,7 @@ export default level(Level4026, () => {
 					"chuanghu",
 					combined(
 						houseWindow({ ...pane, color: "#9fd0c4" }),
-						[BRUSHING, -6, 8, 0.6],
+						[BRUSHING, -6, 12, 0.6],
 						[icon("bubbles", 36), -10, -1],
 					),
 					picture(
