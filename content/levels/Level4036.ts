@@ -352,7 +352,7 @@ export default level(Level4036, () => {
 					"nv",
 					{ drag: { comes: true, inHand: 0.6 } },
 				)
-					.at(262, -430)
+					.at(280, -398)
 					.scaled(0.92),
 				// It lies in the soup, behind the rim.
 				group("cai", ...places.map(([x, y]) => slotAt(x, y, 66))).at(10, -284),

@@ -97,8 +97,8 @@ export default level(Level4076, () => {
 	const pipes = picture(
 		"water pipe",
 		60,
-		420,
-		() => box(18, 0, 24, 420, "#a5b0bc") + box(8, 190, 44, 34, "#7e8a97", 6) + box(22, 0, 7, 420, "#c9d1d9"),
+		444,
+		() => box(18, 0, 24, 444, "#a5b0bc") + box(8, 190, 44, 34, "#7e8a97", 6) + box(22, 0, 7, 444, "#c9d1d9"),
 	);
 	/** It floats on its back, and is still on. */
 	const adrift = picture(
@@ -268,7 +268,7 @@ export default level(Level4076, () => {
 						.hidden(),
 				),
 				thing("", fromAbove).at(-118, 590),
-				thing("", pipes).at(-118, 100),
+				thing("", pipes).at(-118, 88),
 				thing("pipe", jet).at(-118, -10),
 				moving("bather", bather("happy"), { idle2: still({ shows: bather("calm") }) })
 					.at(440, 8)

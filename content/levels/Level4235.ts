@@ -45,7 +45,7 @@ import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4235, () => {
@@ -235,15 +235,12 @@ export default level(Level4235, () => {
 	);
 
 	const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
-	const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }));
+	const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }), 50);
 	/** He was to watch his son learn. */
-	const dozing = combined(halfOf("father asleep", doll("man-beard", { ...FATHER, face: "asleep" })), [
-		icon("zzz", 90),
-		84,
-		40,
-	]);
+	const dozing = halfOf("father asleep", doll("man-beard", { ...FATHER, face: "asleep" }), 50);
 	const MOTHER = { clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat } as const;
-	const mother = (face: "asleep" | "shocked") => halfOf(`${face} mother`, doll("woman", { ...MOTHER, face }));
+	const mother = (face: "asleep" | "shocked") =>
+		halfOf(`${face} mother`, doll("woman", { ...MOTHER, face }), 60);
 
 	/** It is tied round the eaves. */
 	const knot = picture(
@@ -274,12 +271,13 @@ export default level(Level4235, () => {
 			things: (acts) => [
 				shadowUnder(-124, -318, 470),
 				thing("", tower).at(-90, 160),
-				twoLooks("mu_hou", mother("asleep"), mother("shocked")).at(-146, 250).scaled(0.56).inSight(),
-				twoLooks("fu_wang", dozing, father).at(-240, 256).scaled(0.68),
+				twoLooks("mu_hou", mother("asleep"), mother("shocked")).at(-146, 267).scaled(0.56),
+				twoLooks("fu_wang", dozing, father).at(-240, 273).scaled(0.68),
 				thing("tan_zi", stall).at(256, -44).scaled(1.16),
 				thing("xiang_wei", smell).at(206, 226),
 				thing("", knot).at(130, 424),
 				way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
+				area("her face", -146, 246, 150, 140).inSight(),
 				thing("", railing).at(-118, 178),
 				person(
 					"wangye1",

@@ -92,7 +92,7 @@ export default level(Level5019, () => {
 				),
 				under(
 					put("bucket", -196, -206, 84),
-					sought("猪的香槟", "bottle-with-popping-cork", -196, -202, 98, -38),
+					sought("猪的香槟", "bottle-with-popping-cork", -196, -191, 98, -38),
 					"up",
 				),
 				// The farmer washes the car of his pig.

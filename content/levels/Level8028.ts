@@ -20,7 +20,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { crate, door, longArm, plant, shelf } from "../kit/things";
+import { board, crate, door, longArm, plant } from "../kit/things";
 import { thought } from "../kit/thought";
 import { pill, tray, ui } from "../kit/ui";
 import { level } from "../level";
@@ -176,7 +176,7 @@ export default level(Level8028, () => {
 					idle2: still({ shows: sack(true) }),
 					hops: hop({ shows: sack(true) }),
 				}).at(-312, -130),
-				thing("", shelf({ width: 170, height: 24 })).at(-290, 330),
+				thing("", board({ width: 150 })).at(-296, 330),
 				thing("", step).at(58, -88),
 				person(
 					"lao_shi",

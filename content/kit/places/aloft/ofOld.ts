@@ -70,9 +70,9 @@ export function redLanterns(site: Site): Markup {
 	return (
 		cords(site, [
 			[-196, -10],
-			[-72, 26],
+			[-70, 0],
 			[176, -60],
-			[104, 84],
+			[92, 60],
 		]) +
 		one(-200, 32, 62) +
 		one(180, -6, 66) +
