@@ -1,7 +1,7 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { cheer, motion, portrait, posing, swing } from "../kit/figures";
-import { hung, laid } from "../kit/handle";
+import { hung } from "../kit/handle";
 import { hardHat } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
@@ -77,7 +77,7 @@ export default level(Level4174, () => {
 
 	/** One hand stays on the handlebar; the other one shows what he has got, where no mirror is before it. */
 	const waves = motion(1, { face: "laughing" }, (share, _, length) => ({
-		handL: [152, 100 + 4 * swing(share, length, 0.5)],
+		handL: [140, 141 + 4 * swing(share, length, 0.5)],
 		handR: [131, 138],
 		clings: true,
 		head: 8 + 3 * swing(share, length, 1),
@@ -200,8 +200,8 @@ export default level(Level4174, () => {
 			box(0, 0, 380, 92, "#ffffff", 16) +
 			box(7, 7, 366, 78, "#2f8a5f", 11),
 	);
-	/** It lies on his hand, and not on water. */
-	const boat = picture({ name: "sailing boat", held: laid(0.46) }, 140, 102, () =>
+	/** He has it by its mast: above his hand are his words. */
+	const boat = picture({ name: "sailing boat", held: hung() }, 140, 102, () =>
 		at(0, 0, markup(boatOnly("sailboat")), 1.4),
 	);
 	/** Knitted, warm and red: what a swallow needs least in the south. */
