@@ -333,7 +333,7 @@ export default level(Level4114, () => {
 		"匀了！可眉毛也擦淡了。",
 		"浓眉大眼！头发怎么还趴着？",
 		"发型立正！就剩这身树叶了。",
-		"太帅了！我自己都睁不开眼。",
+		"太帅了！得遮着点，怕同学自卑。",
 	];
 	const guest = { clothes: "shirt", top: "mint" } as const;
 
