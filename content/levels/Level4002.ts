@@ -187,8 +187,8 @@ export default level(Level4002, () => {
 				thing("men", door({ width: 210, height: 400, open: true })).at(250, 70),
 				twoLooks(
 					"guizi",
-					cupboard({ width: 180, height: 170 }),
-					cupboard({ width: 180, height: 170, open: true }),
+					cupboard({ width: 180, height: 170, hung: true }),
+					cupboard({ width: 180, height: 170, open: true, hung: true }),
 				).at(-5, 360),
 				thing("zhong1", chimes).at(-250, 464),
 				twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(

@@ -391,8 +391,8 @@ export default level(Level4012, () => {
 				).at(-285, 361),
 				twoLooks(
 					"chu_gui",
-					cupboard({ width: 210, height: 170, color: "#8fcabb" }),
-					cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
+					cupboard({ width: 210, height: 170, color: "#8fcabb", hung: true }),
+					cupboard({ width: 210, height: 170, color: "#8fcabb", open: true, hung: true }),
 				).at(-75, 361),
 				thing("", splashback).at(105, 120),
 				thing("cai_dan", menu)

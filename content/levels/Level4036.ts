@@ -313,8 +313,8 @@ export default level(Level4036, () => {
 				).at(200, 116),
 				twoLooks(
 					"guizi",
-					cupboard({ width: 210, height: 180, doors: 2 }),
-					cupboard({ width: 210, height: 180, doors: 2, open: true }),
+					cupboard({ width: 210, height: 180, doors: 2, hung: true }),
+					cupboard({ width: 210, height: 180, doors: 2, open: true, hung: true }),
 				).at(262, 400),
 				area("jirou", 218, 400, 90, 110),
 				twoLooks("hua", landscape(true), landscape(false)).at(52, 372),

@@ -232,8 +232,8 @@ export default level(Level4045, () => {
 				twoLooks("chuanghu", slidingWindow(false, GARDEN), slidingWindow(true, GARDEN)).at(256, 392),
 				twoLooks(
 					"guizimen",
-					cupboard({ width: 220, height: 190, doors: 2 }),
-					cupboard({ width: 220, height: 190, doors: 2, open: true }),
+					cupboard({ width: 220, height: 190, doors: 2, hung: true }),
+					cupboard({ width: 220, height: 190, doors: 2, open: true, hung: true }),
 				).at(-258, 372),
 				twoLooks(
 					"bingxiangmen",

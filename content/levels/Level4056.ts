@@ -31,7 +31,7 @@ export default level(Level4056, () => {
 	);
 
 	const PAINT = "#9dbcae";
-	const LEFT = { width: 222, height: 190, doors: 2, color: PAINT };
+	const LEFT = { width: 222, height: 190, doors: 2, color: PAINT, hung: true };
 	const RIGHT = { width: 224, height: 430 };
 	/** It has one drawer under its top. */
 	const teaTable = (open: boolean) =>

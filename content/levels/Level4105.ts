@@ -144,7 +144,7 @@ export default level(Level4105, () => {
 		),
 	);
 	const cold = { width: 190, height: 340 };
-	const chest = { width: 220, height: 170 };
+	const chest = { width: 220, height: 170, hung: true };
 
 	return {
 		row: {

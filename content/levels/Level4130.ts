@@ -204,8 +204,8 @@ export default level(Level4130, () => {
 				}).at(-450, -170),
 				twoLooks(
 					"gui_zi",
-					cupboard({ width: 190, height: 140 }),
-					cupboard({ width: 190, height: 140, open: true }),
+					cupboard({ width: 190, height: 140, hung: true }),
+					cupboard({ width: 190, height: 140, open: true, hung: true }),
 				).at(330, 330),
 				moving("lie_wen", crack({ width: 140, height: 130 }), {
 					breaks: shake(),

@@ -245,8 +245,8 @@ export default level(Level4221, () => {
 				).at(-295, 5),
 				twoLooks(
 					"cupboard",
-					cupboard({ width: 220, height: 150 }),
-					cupboard({ width: 220, height: 150, open: true }),
+					cupboard({ width: 220, height: 150, hung: true }),
+					cupboard({ width: 220, height: 150, open: true, hung: true }),
 				).at(262, 350),
 				moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(196, -340),
 				swims,

@@ -96,11 +96,13 @@ export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {
 	return solid(made, { top: color, side: color, inset: 6 });
 }
 
-/** A low cupboard with doors or drawers; an open one is empty. */
+/** A low cupboard with doors or drawers; an open one is empty, and one that is hung on a wall has no feet. */
 export function cupboard(
-	options: Make & { doors?: number; drawers?: boolean; top?: string; open?: boolean } = {},
+	options: Make & { doors?: number; drawers?: boolean; top?: string; open?: boolean; hung?: boolean } = {},
 ): Picture {
-	const { width = 320, height = 240, color = "#e6ae78", doors = 2, drawers = false, top, open } = options;
+	const { width = 320, height = 240, color = "#e6ae78", doors = 2, drawers = false, top } = options;
+	const { open, hung } = options;
+	const feet = hung ? "v18H10z" : "v30h-26q-4 -14 -20 -14H56q-16 0 -20 14h-26z";
 	const made = drawing(
 		{ name: "cupboard", stands: "firmly", carries: "on top", furnishes: true },
 		width,
@@ -159,10 +161,7 @@ export function cupboard(
 						handles(`M${width / 2 - 22} ${Math.round(30 + high * 0.87)}q22 8 44 0`, pull)
 					: onBothSides(width, leaf));
 			return (
-				shape(
-					`M10 ${height - 30}h${width - 20}v30h-26q-4 -14 -20 -14H56q-16 0 -20 14h-26z`,
-					dark(color, 0.42),
-				) +
+				shape(`M10 ${height - 30}h${width - 20}${feet}`, dark(color, 0.42)) +
 				box(4, 12, width - 8, height - 28, color, 6) +
 				(open ? inside() : front()) +
 				sheen(4, 12, width - 8, height - 28, 6) +
