@@ -346,7 +346,7 @@ export default level(Level2009, () => {
 					},
 					{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
 				)
-					.at(-180, -230)
+					.at(-180, -214)
 					.scaled(1.06),
 				area("yu_gan", 40, 30, 330, 270),
 				improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),

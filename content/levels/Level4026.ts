@@ -138,6 +138,7 @@ export default level(Level4026, () => {
 		inStance(doll("man-curly-hair", { clothes: "tunic", top: "mint", holds: icon("toothbrush", 110) }), {
 			handR: [24, 160],
 		}),
+		14,
 	);
 	const washingLine = (width: number) =>
 		picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
@@ -270,7 +271,7 @@ export default level(Level4026, () => {
 					"chuanghu",
 					combined(
 						houseWindow({ ...pane, color: "#9fd0c4" }),
-						[BRUSHING, -6, 8, 0.6],
+						[BRUSHING, -6, 12, 0.6],
 						[icon("bubbles", 36), -10, -1],
 					),
 					picture(
@@ -319,18 +320,6 @@ export default level(Level4026, () => {
 				way(11, [0, 806], [0, -114], { size: 88, by: "cord" }),
 				thing("", smell).at(150, 420),
 
-				draggable(
-					person(
-						"nan",
-						"man",
-						{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
-						{ wave, waits: cheer({ face: "worried" }), flat: lie({ face: "dazed", side: "right" }) },
-					),
-					"nan",
-				)
-					.at(224, -1000)
-					.scaled(0.9),
-				area("tiao", 0, -815, 280, 390).hidden(),
 				person(
 					"nvzhu",
 					"woman",
@@ -348,6 +337,18 @@ export default level(Level4026, () => {
 				)
 					.at(0, 326)
 					.scaled(1.2),
+				draggable(
+					person(
+						"nan",
+						"man",
+						{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
+						{ wave, waits: cheer({ face: "worried" }), flat: lie({ face: "dazed", side: "right" }) },
+					),
+					"nan",
+				)
+					.at(224, -1000)
+					.scaled(0.9),
+				area("tiao", 0, -815, 280, 390).hidden(),
 			],
 			speaker: "nvzhu",
 			items: {

@@ -45,11 +45,12 @@ export default level(Level4043, () => {
 		"谁躲在帘后？门口放颗糖",
 	];
 	/** Somebody who has just been woken, with his hair on end. */
-	const drowsy = (who: HeadName, top: Color) => halfOf(`drowsy ${who}`, doll(who, { top, face: "tired" }));
+	const drowsy = (who: HeadName, top: Color) =>
+		halfOf(`drowsy ${who}`, doll(who, { top, face: "tired" }), 12);
 	const PHOTO = combined(
 		painting({ width: 150, height: 130, color: "#f0b04a", motif: "free" }),
-		[drowsy("woman-red-hair", "yellow"), -30, -7, 0.34],
-		[drowsy("man", "orange"), 32, -7, 0.34],
+		[drowsy("woman-red-hair", "yellow"), -30, -5, 0.34],
+		[drowsy("man", "orange"), 32, -5, 0.34],
 	);
 	const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
 	/** He has written it between two meetings. */

@@ -20,7 +20,7 @@ import {
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, hang, line, picture, resized, shape } from "../kit/shapes";
+import { at, box, cutTo, faint, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -97,6 +97,15 @@ export default level(Level4098, () => {
 		})
 			.at(x, y)
 			.scaled(0.74);
+	/** It looks out of his breast pocket. */
+	const pocketed = picture(
+		"red envelope in a breast pocket",
+		92,
+		68,
+		() =>
+			cutTo(0, 0, 92, 58, at(46, 46, hang(icon("red-envelope", 84), 0, 0), 1, 8)) +
+			faint(0.45, box(4, 54, 84, 13, "#5b2f14", 5)),
+	);
 
 	return {
 		row: {
@@ -234,7 +243,7 @@ export default level(Level4098, () => {
 				},
 				redEnvelope: {
 					look: "red-envelope",
-					lands: { at: [38, 186], size: 56, turned: -8, on: "lao_wai", part: "body" },
+					lands: { look: pocketed, at: [38, 182], size: 58, on: "lao_wai", part: "body" },
 					plays: give,
 					hint: "红包给老外，小意思",
 					says: "没什么意思，就是意思意思，别不好意思。",

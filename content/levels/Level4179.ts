@@ -270,7 +270,7 @@ export default level(Level4179, () => {
 			items: {
 				fish: {
 					look: smelly,
-					at: [-322, -255],
+					at: [-322, -226],
 					plays: shock(),
 					hint: "垃圾桶里的臭鱼给妈妈，熏醒她",
 					says: [["mama", "什么味儿？！……谁来了？！快藏！"]],

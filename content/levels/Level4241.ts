@@ -160,18 +160,17 @@ export default level(Level4241, () => {
 		{ ...LAMPLIGHT, reach: 1500 },
 	);
 	const flatSlippers = leftOnFloor("thong-sandal");
+	const pane = { width: 200, height: 230, time: "dusk" } as const;
 	const snowing = picture(
 		{ name: "snow at the window", flat: true },
 		200,
 		230,
 		() =>
-			markup(windowFrame({ width: 200, height: 230, time: "dusk" })) +
+			markup(windowFrame(pane)) +
 			box(14, 14, 172, 194, "#b9cbd8", 6) +
 			times(12, (i) => disc(30 + ((i * 53) % 144), 32 + ((i * 37) % 156), 7, "#ffffff")) +
 			box(95, 12, 10, 196, "#ffffff"),
 	);
-	/** The sun is outside. */
-	const bar = picture("bar of the window", 10, 196, () => box(0, 0, 10, 196, "#ffffff"));
 	const warmer = picture(
 		"hand warmer",
 		100,
@@ -230,7 +229,11 @@ export default level(Level4241, () => {
 				improves(
 					"chuang_hu",
 					snowing,
-					combined(snowing, [icon("sun-with-face", 150), 0, 10], [bar, 0, 5]),
+					combined(
+						snowing,
+						[icon("sun-with-face", 150), 0, 10],
+						[windowFrame({ ...pane, pane: false }), 0, 0],
+					),
 				).at(-255, 210),
 				improves("deng", hangs(icon("spider-web", 150)), lit).at(-70, 350),
 				improves(

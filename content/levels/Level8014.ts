@@ -1,7 +1,7 @@
 import { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { posing } from "../kit/figures";
 import { glow } from "../kit/gradients";
-import { stage as theatre } from "../kit/places";
+import { floorOf, stage as theatre } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { listening } from "../scene/listening";
@@ -66,6 +66,8 @@ export default level(Level8014, () => {
 				[["farewell", "flute", "snore"], "一秒入睡爷爷", "呼……呼……", "old-man"],
 			],
 			{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
+			// The boards reach up to those who sing.
+			thing("", floorOf(theatre())).at(0, -485).scaled(1, 1.16),
 			thing("", footlight).at(-322, -74),
 			thing("", footlight).at(322, -74),
 			thing("", spot).at(0, 246).scaled(0.8),

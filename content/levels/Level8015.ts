@@ -104,9 +104,9 @@ export default level(Level8015, () => {
 			hang(television({ width: 110, height: 84, on: true }), 314, 190),
 			...[brother, sister].map(([head, look], i) =>
 				hang(
-					halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
+					halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) }), 30),
 					200 + i * 100,
-					170,
+					162,
 					0.56,
 				),
 			),

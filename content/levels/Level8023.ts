@@ -22,7 +22,7 @@ import { icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, bush, cloud, longArm, signboard } from "../kit/things";
+import { bush, cloud, fanBlades, longArm, signboard } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -79,6 +79,13 @@ export default level(Level8023, () => {
 				.map(([x, y, size, color]) => box(+x!, +y!, +size!, +size! * 1.5, `${color}`, 4))
 				.join(""),
 	);
+	/** What one sees of an air conditioner from outside, on its two brackets. */
+	const outdoorUnit =
+		line("M34 104V116H20M156 104V116H170", "#8b95a3", 7) +
+		box(0, 0, 190, 108, "#a9b5c2", 10) +
+		box(4, 3, 182, 98, "#eef2f5", 9) +
+		at(14, 10, markup(fanBlades()), 0.8) +
+		line("M118 28H172M118 42H172M118 56H172M118 70H172M118 84H172", "#b9c4cf", 5);
 	/** A storey of the house. Whoever lives there stands behind it, and is seen through its window. */
 	const storeyWall = (hasWindow: boolean) =>
 		picture(`storey ${hasWindow}`, 900, STOREY, () => {
@@ -100,8 +107,8 @@ export default level(Level8023, () => {
 						box(LEFT - 44, TOP + HIGH + 22, WIDE + 88, 16, "#b9724e", 6) +
 						box(LEFT - 46, TOP + HIGH - 6, WIDE + 92, 32, "#fff4e2", 6) +
 						// What has moved in over each window.
-						at(LEFT + 40, 66, markup(airConditioner({ width: 230, height: 100 }))) +
-						at(LEFT + 138, 4, markup(icon("dove", 76)))
+						at(LEFT + 70, 62, outdoorUnit) +
+						at(LEFT + 138, 2, markup(icon("dove", 76)))
 					: "")
 			);
 		});

@@ -148,7 +148,7 @@ export default level(Level8045, () => {
 					.hidden(),
 				animal(
 					"nan",
-					halfOf("plumber in the pipe", doll("man-curly-hair", PLUMBER)),
+					halfOf("plumber in the pipe", doll("man-curly-hair", PLUMBER), 24),
 					{ size: 270, shadow: false },
 					{ idle: breathe, say: hop, happy: hop({ length: 0.9 }), idle8045_25: cheer({ length: 1.2 }) },
 				)

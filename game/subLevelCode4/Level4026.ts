@@ -43,7 +43,7 @@ export class Level4026 extends WayFrame {
 		"chouwazi>shuichi": { ...does(sound("splash")), ...this.floor(6), speakId: 18 },
 		chuanghu: does(turn("chuanghu"), show("shuaya")),
 		nan: {
-			...does(moveTo("nan", 0.2, { x: 0, y: -1060 }), front("nan", "tiao"), loop("nan", "waits")),
+			...does(moveTo("nan", 0.2, { x: 0, y: -1060 }), loop("nan", "waits")),
 			...this.floor(9),
 			notYet: 33,
 			spineName: "nan",

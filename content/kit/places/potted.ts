@@ -51,10 +51,11 @@ export function leaves({ wall, variety }: Site): Markup {
 export function swords({ wall, variety }: Site): Markup {
 	const green = greenOf(wall, variety);
 	return (
-		tub(potOf(variety)) +
 		shape(blade(-70, 190, 10, 44) + blade(-10, 214, 30, 46) + blade(40, 120, 66, 36), toned(green, 0.95)) +
 		shape(blade(-40, 150, -6, 44) + blade(16, 160, 50, 42), toned(green, 0.5)) +
-		line("M-22 40Q-22 -40 -30 -110M40 40Q46 -50 66 -120", light(toned(green, 0.4), 0.2), 5)
+		line("M-22 40Q-22 -40 -30 -110M40 40Q46 -50 66 -120", light(toned(green, 0.4), 0.2), 5) +
+		// Their feet are in it.
+		tub(potOf(variety))
 	);
 }
 

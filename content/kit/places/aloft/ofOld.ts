@@ -70,9 +70,9 @@ export function redLanterns(site: Site): Markup {
 	return (
 		cords(site, [
 			[-196, -10],
-			[-70, 0],
+			[-72, 26],
 			[176, -60],
-			[92, 60],
+			[104, 84],
 		]) +
 		one(-200, 32, 62) +
 		one(180, -6, 66) +
