@@ -162,7 +162,6 @@ export default level(Level4206, () => {
 				),
 				// From there everybody hears it.
 				animal("wu_ya", crow(), { size: 122, shadow: false }, acts("wu_ya")).at(-145, 286).hidden(),
-				thing("wu", mist).at(0, -465).faded(246).hidden(),
 				person(
 					"nan",
 					"man-beard",
@@ -171,6 +170,7 @@ export default level(Level4206, () => {
 				)
 					.at(225, -215)
 					.scaled(0.8),
+				thing("wu", mist).at(0, -465).faded(246).hidden(),
 				grabber(),
 			],
 			tray: {},
