@@ -117,7 +117,7 @@ export default level(Level4071, () => {
 			[
 				["weiqun", 120, -75, "围裙", whiteApron, [220, 210]],
 				["duanxiu", 30, -76, "护袖", sleeves],
-				["guochan", 236, -88, "锅铲", spatula()],
+				["guochan", 274, -66, "锅铲", spatula()],
 			],
 		],
 		[
@@ -127,7 +127,7 @@ export default level(Level4071, () => {
 				["tutou", 120, 224, "秃头", portrait("man-bald", 84), [210, 90]],
 				["gezishan", 120, -42, "格子衬衫", checkedShirt, [250, 215]],
 				["yanjing", 99, 154, "近视眼镜", "glasses"],
-				["bl2", 234, -96, "病历", "clipboard"],
+				["bl2", 270, -112, "病历", "clipboard"],
 			],
 		],
 		[
@@ -135,7 +135,7 @@ export default level(Level4071, () => {
 			{ clothes: "tunic", top: "green", wears: roundHisNeck },
 			[
 				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), [210, 90]],
-				["yugan", 262, -62, "鱼竿", fishingRod()],
+				["yugan", 280, -50, "鱼竿", fishingRod()],
 				["yuwang", 40, -122, "渔网", castingNet],
 				["sj", 120, -70, "短信", phone, [110, 140]],
 			],
@@ -145,7 +145,7 @@ export default level(Level4071, () => {
 			{ clothes: "robe", top: "black" },
 			[
 				["mengmian", 120, 145, "蒙面", portrait("ninja", 84), [230, 270]],
-				["bishou", 240, -74, "匕首", "dagger"],
+				["bishou", 186, -66, "匕首", "dagger"],
 				["xueji", 125, -165, "血迹", stain],
 			],
 		],
@@ -187,13 +187,16 @@ export default level(Level4071, () => {
 			.scaled(1.2);
 		/** Clues on his head go along with it. */
 		const onHim = (one: Thing) => ((one.y ?? 0) > 0 ? ridesOn(one, who) : one);
+		const shown = ([name, x, y, , look, onlySeen]: Clue) =>
+			onHim(onlySeen ? area(name, x, y, ...onlySeen) : thing(name, drawn(look, 110)).at(x, y));
+		/** His fingers lie over what he has in this hand. */
+		const isHeld = ([, x]: Clue) => x > 250;
 		const one = group(
 			`ke${number}`,
 			clues.map((_, i) => higher(thing("", unlit(slot(124, 140))).at(place(i), 390), ABOVE)),
+			clues.filter(isHeld).map(shown),
 			who,
-			clues.map(([name, x, y, , look, onlySeen]) =>
-				onHim(onlySeen ? area(name, x, y, ...onlySeen) : thing(name, drawn(look, 110)).at(x, y)),
-			),
+			clues.filter((clue) => !isHeld(clue)).map(shown),
 			group(
 				`rings${number}`,
 				clues.map(([name, x, y]) => onHim(thing(`${name} ring`, ring).at(x, y).hidden())),
