@@ -148,7 +148,16 @@ export default level(Level1001, () => {
 							"man",
 							70,
 							-450,
-							{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange", wears: apron },
+							{
+								animal: "lion",
+								clothes: "robe",
+								top: "gold",
+								bottom: "gold",
+								trim: "red",
+								shoes: "orange",
+								skin: "orange",
+								wears: apron,
+							},
 							posing(
 								{ handL: [172, 136], handR: [128, 236], lean: 17, head: -6, legL: -26, legR: 22, crouch: 10 },
 								{ watches: "down left", face: "alarmed", carries: true },

@@ -209,7 +209,7 @@ export default level(Level4232, () => {
 		630,
 		() =>
 			// Its tail stands up behind the island.
-			shape("M560 400Q612 300 612 150H668Q676 310 730 420z", "#4d7fb8") +
+			shape("M560 400Q612 300 612 150H668Q668 310 690 430z", "#4d7fb8") +
 			shape("M640 176Q560 170 520 70Q604 62 640 118Q676 62 760 70Q720 170 640 176z", "#5b8fca") +
 			oval(380, 470, 376, 158, "#4d7fb8") +
 			oval(380, 546, 280, 78, "#cfe4f5") +
@@ -223,6 +223,8 @@ export default level(Level4232, () => {
 		() =>
 			line("M130 236V70M130 90Q126 20 70 26T24 96M130 90Q134 20 190 26T236 96", "#8fd6f5", 22) +
 			line("M130 230V76M126 70Q116 34 78 38M134 70Q144 34 182 38", "#e8f8ff", 7) +
+			// It breaks out of the sand.
+			[104, 130, 156].map((x, i) => oval(x, i % 2 ? 230 : 233, 17, 9, "#e8f8ff")).join("") +
 			dots("#8fd6f5", 10, [
 				[22, 130],
 				[238, 130],

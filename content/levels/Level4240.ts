@@ -123,6 +123,7 @@ export default level(Level4240, () => {
 	const outOfWell = halfOf(
 		"doctor in the well",
 		doll("old-man", { clothes: "robe", top: "navy", trim: "sky", hat: officialHat, face: "laughing" }),
+		36,
 	);
 
 	return {
@@ -139,7 +140,7 @@ export default level(Level4240, () => {
 			things: [
 				motto("冬暖夏凉", "old"),
 				improves("chuang_hu", window, dug).at(-236, 236),
-				thing("jing_li", outOfWell).at(-236, 354).scaled(0.42).hidden(),
+				thing("jing_li", outOfWell).at(-236, 362).scaled(0.42).hidden(),
 				thing("lian_zi", curtain({ width: 260, height: 250, color: "#7d8fb8", open: true }))
 					.at(-236, 356)
 					.hidden(),

@@ -81,7 +81,7 @@ export default level(Level4248, () => {
 	const heart = (size: number) => icon("red-heart", size);
 	const garden = windowFrame({ width: 180, height: 200, view: "trees" });
 	/** He hasn't gone far. */
-	const back = halfOf("prince at the window", doll("man", { ...PRINCE, hat: officialHat, face: "shy" }));
+	const back = halfOf("prince at the window", doll("man", { ...PRINCE, hat: officialHat, face: "shy" }), 36);
 
 	return {
 		row: {
@@ -97,7 +97,7 @@ export default level(Level4248, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("早睡早起", "old"),
-				thing("hui_lai", back).at(128, 312).scaled(0.56).above(3).hidden(),
+				thing("hui_lai", back).at(128, 322).scaled(0.56).above(3).hidden(),
 				twoLooks("chuang_hu", shutters({ width: 180, height: 200 }), garden).at(128, 330),
 				twoLooks(
 					"men",

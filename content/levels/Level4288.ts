@@ -164,6 +164,11 @@ export default level(Level4288, () => {
 					shutters({ width: 180, height: 200 }),
 					betweenShutters(windowFrame({ width: 150, height: 200 })),
 				).at(-95, 330),
+				// The leaves are outside.
+				thing("bars", windowFrame({ width: 150, height: 200, pane: false }))
+					.at(-95, 330)
+					.above(1)
+					.hidden(),
 				thing("", mirror({ width: 170, height: 210, round: true })).at(296, 130),
 				thing("", RAIL).at(170, 448),
 				thing("lian", OLD_CURTAIN).at(170, 350),

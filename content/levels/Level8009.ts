@@ -95,6 +95,7 @@ export default level(Level8009, () => {
 	const son = halfOf(
 		"calling son",
 		doll("man-curly-hair", { clothes: "tshirt", top: "green", face: "shocked" }),
+		14,
 	);
 	const openWindow = picture(
 		"open window",
@@ -103,7 +104,7 @@ export default level(Level8009, () => {
 		() =>
 			box(56, 0, 128, 156, "#ffffff", 4) +
 			box(66, 10, 108, 138, "#6d5a66") +
-			cutTo(66, 10, 108, 138, hang(son, 54, 84, 0.46)) +
+			cutTo(66, 10, 108, 138, hang(son, 54, 81, 0.46)) +
 			// Its shutters stand open.
 			[4, 186]
 				.map(

@@ -32,7 +32,7 @@ export class Level4248 extends ItemTableFrame {
 		}),
 		chuanglianRight: right(5, undefined, {
 			answerId: 3,
-			before: [moveTo("chuanglianRight", 0.4, { x: 25, scaleX: 0.18 })],
+			before: [moveTo("chuanglianRight", 0.4, { x: 34, scaleX: 0.11 })],
 		}),
 		yifu: right(6, undefined, { answerId: 4, skin: "yifu", ...this.seen }),
 		maozi: right(7, undefined, { answerId: 5, skin: "maozi", ...this.seen }),

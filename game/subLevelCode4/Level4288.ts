@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
 	answer,
@@ -30,7 +30,7 @@ export class Level4288 extends ItemTableFrame {
 		zhituan1: this.thrown("zhituan1"),
 		zhituan2: this.thrown("zhituan2"),
 		zhijin: this.cleans(4, "4288_3", { answerId: 2, before: [turn("matong"), show("juan")] }),
-		chuang: opens("chuang"),
+		chuang: does(aside("latch"), turn("chuang"), show("bars")),
 		shachong: this.cleans(5, "4288_4", {
 			answerId: 3,
 			before: [sound("spray"), moveBy("cangy", 0.6, { x: 300, y: 500 }), hide("cangy")],
