@@ -186,7 +186,7 @@ export default level(Level4105, () => {
 					{
 						idle: posing(
 							{ handL: BEHIND, handR: [140, 208], lean: -8, head: -4 },
-							{ thing: byHandle(icon("hiking-boot", 150), 0.1, -0.34), face: "content" },
+							{ thing: byHandle(icon("hiking-boot", 140), -0.26, -0.3), face: "content" },
 						),
 						idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
 						idle3: shock,
@@ -194,7 +194,7 @@ export default level(Level4105, () => {
 				)
 					.at(-178, -275)
 					.scaled(1.24),
-				on("nan", area("boot", 5, -20, 150, 130), "handR"),
+				on("nan", area("boot", 48, -20, 150, 130), "handR"),
 				on("nan", area("glasses", -85, 190, 150, 100)),
 				// The first guest has seen what goes in.
 				person(
