@@ -296,7 +296,7 @@ export default level(Level4147, () => {
 					moving("phone", ringing, { rings: shake() }).at(-292, -376),
 					nearestLast(SISTERS.map(([head, look], i) => sister(i + 1, head, look))),
 				),
-				thing("luggage", luggage).at(178, -400).turned(-24),
+				thing("luggage", luggage).at(186, -442).turned(-90),
 				opens(area("dianhua", -292, -314, 160, 150)),
 				opens(area("xz", 235, -215, 190, 150).hidden()),
 				accepts(
