@@ -218,6 +218,8 @@ export default level(Level4104, () => {
 					worn(door({ width: 200, height: 360, color: "#a08462" }), "broken"),
 					door({ style: "palace", width: 220, height: 380 }),
 				).at(-630, -170),
+				// The rope goes up to the roof of the cave, also on a tall phone.
+				thing("", rope({ width: 20, height: 400 })).at(-440, 712),
 				turning("gourd", hung(gourd), hung(icon("bubble-tea", 130))).at(-440, 220),
 				turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
 				turning("skull", icon("skull", 140), grinning).at(-480, -370),
