@@ -280,8 +280,8 @@ export default level(Level4104, () => {
 				group(
 					"endPop",
 					// It hangs from the roof of the cave.
-					thing("", cord()).at(-150, 255),
-					thing("", cord()).at(150, 255),
+					thing("", cord()).at(-150, 405).scaled(1, 1.6),
+					thing("", cord()).at(150, 405).scaled(1, 1.6),
 					thing("", lantern()).at(-185, -115),
 					thing("", lantern()).at(185, -115),
 					thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(

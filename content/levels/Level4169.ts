@@ -203,7 +203,7 @@ export default level(Level4169, () => {
 					higher(moving("kongtiao", cooler(false), { ...acts("kongtiao") }).at(-214, 330), 60),
 					higher(twoLooks("chuang_1", windowFrame(WINDOW), openWindow).at(28, 410), 60),
 					higher(thing("chuangBai", curtain({ width: 212, height: 230, color: "#fdf6ea" })).at(30, 410), 60),
-					higher(thermometer("weinduji", 11, { falls: true }).at(206, 368).scaled(0.62), 60),
+					higher(thermometer("weinduji", 11, { falls: true }).at(206, 330).scaled(0.62), 60),
 					twoLooks("men", door(DOOR), door({ ...DOOR, open: true })).at(-282, 55),
 					moving("bingxiang", fridge(FRIDGE), { ...acts("bingxiang") }).at(298, -132),
 					person("dama", "old-woman", { clothes: "tunic", top: "red", build: "fat" }, { idle: adore() })
