@@ -99,7 +99,7 @@ export function wires(site: Site): Markup {
 		[420, 620, 664],
 		[180, 520],
 	]);
-	const low = (x: number) => 70 + 440 * (x / 900) * (1 - x / 900);
+	const low = (x: number) => 70 + 440 * (x / width) * (1 - x / width);
 	return (
 		line(`M0 70Q${width / 2} 290 ${width} 70M0 110Q${width / 2} 250 ${width} 150`, color, 4) +
 		shape(

@@ -114,18 +114,23 @@ export class CloseUp extends Component {
 
 	private hasRoom = () => true;
 	private isOver = () => true;
+	private under = UNDER;
 
 	/** Waits until the level is decided. */
 	override onLoad(): void {
 		this.enabled = false;
 	}
 
-	/** The level is decided: from now on the scene comes near whenever it has room, until the player may go on after all. */
-	begin(hasRoom: () => boolean, isOver: () => boolean): void {
+	/**
+	 * The level is decided: from now on the scene comes near whenever it has room, until the player may go on after all. A level
+	 * that fills the screen has no drawer at its lower edge.
+	 */
+	begin(hasRoom: () => boolean, isOver: () => boolean, hasDrawer: boolean): void {
 		if (this.enabled) return;
 		this.enabled = true;
 		this.hasRoom = hasRoom;
 		this.isOver = isOver;
+		this.under = hasDrawer ? UNDER : 0;
 		this.from = this.node.position;
 		const there = this.node.descendants().filter((one) => one.inPlay && isSeen(one));
 		this.old = new Map(there.map((one) => [one, { look: lookOf(one), at: this.placeOf(one) }]));
@@ -364,7 +369,7 @@ export class CloseUp extends Component {
 			y: limited(
 				y,
 				top - PANEL.top - (from.y + high + ABOVE - SHARED) * scale,
-				bottom + UNDER - (from.y - high) * scale,
+				bottom + this.under - (from.y - high) * scale,
 			),
 		};
 	}

@@ -30,6 +30,7 @@ export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string
 			scene.get(CloseUp)?.begin(
 				() => scene.opacity === 255,
 				() => true,
+				!level.fillsScreen,
 			);
 		});
 		level.after(pause + SPEAKS, speak);

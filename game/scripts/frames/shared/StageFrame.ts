@@ -436,6 +436,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 					return !showsTray(node, panel) && !(won && showsScore(node, panel));
 				},
 				() => this.isDecided,
+				!this.fillsScreen,
 			);
 		}
 		return decided;
