@@ -224,7 +224,7 @@ export default level(Level4089, () => {
 					look: "sewing-needle",
 					onto: "kuaizi",
 					hint: "针线拖给架子上的筷子，扎针用",
-					says: "筷子换成银针。夹客人，客人不乐意。",
+					says: "筷子换成\n银针。夹客人，\n客人不乐意。",
 				},
 				9: {
 					look: laidOut(COAT),

@@ -22,8 +22,14 @@ export default level(Level4240, () => {
 	const COAT = { clothes: "tunic", top: "purple", trim: "white" } as const;
 
 	const mat = bed({ width: 300, height: 180, style: "old", blanket: "#a9c77a" });
-	const window = windowFrame({ width: 230, height: 230, view: "trees" });
-	const dug = combined(window, [well({ width: 280, height: 380 }), 0, -34, 0.4]);
+	const pane = { width: 230, height: 230, view: "trees" } as const;
+	const window = windowFrame(pane);
+	const dug = combined(windowFrame({ ...pane, style: "open" }), [
+		well({ width: 280, height: 380 }),
+		0,
+		-34,
+		0.4,
+	]);
 	/** Warm underwear, in the colour that brings luck. */
 	const longJohns = picture(
 		"long johns",
@@ -140,7 +146,11 @@ export default level(Level4240, () => {
 			things: [
 				motto("冬暖夏凉", "old"),
 				improves("chuang_hu", window, dug).at(-236, 236),
-				thing("jing_li", outOfWell).at(-236, 362).scaled(0.42).hidden(),
+				thing("jing_li", outOfWell).at(-236, 353).scaled(0.42).hidden(),
+				// The well is outside.
+				thing("", windowFrame({ ...pane, style: "open", pane: false }))
+					.anchor(0.5, 0)
+					.at(-236, 236),
 				thing("lian_zi", curtain({ width: 260, height: 250, color: "#7d8fb8", open: true }))
 					.at(-236, 356)
 					.hidden(),

@@ -79,7 +79,7 @@ export default level(Level4248, () => {
 			box(396, 20, 18, 540, "#a8533a", 6),
 	);
 	const heart = (size: number) => icon("red-heart", size);
-	const garden = windowFrame({ width: 180, height: 200, view: "trees" });
+	const garden = windowFrame({ width: 180, height: 200, view: "trees", style: "open" });
 	/** He hasn't gone far. */
 	const back = halfOf("prince at the window", doll("man", { ...PRINCE, hat: officialHat, face: "shy" }), 36);
 

@@ -191,7 +191,7 @@ export default level(Level4264, () => {
 					onto: "nv",
 					plays: sulk({ face: "tired" }),
 					hint: "卷纸给捂耳朵的她，塞住耳朵",
-					says: "塞住耳朵！……床还在抖。",
+					says: "塞住耳朵！\n床还在抖。",
 				},
 				limao: {
 					look: "cat",

@@ -53,7 +53,7 @@ export default level(Level8017, () => {
 		"necklace with a skull",
 		130,
 		110,
-		() => line("M14 6Q22 62 65 66T116 6", "#f2dfb4", 8) + hang(icon("skull", 56), 65, 70),
+		() => line("M42 4C40 44 48 70 65 70S90 44 88 4", "#f2dfb4", 7) + hang(icon("skull", 48), 65, 84),
 	);
 	/** With it he wants to fight monsters. */
 	const rake = picture(
@@ -166,7 +166,7 @@ export default level(Level8017, () => {
 						.holding(words("取经大酒店", 48, [260, 70])),
 					110,
 				),
-				higher(thing("", windowFrame({ width: 190, height: 160 })).at(-262, 440), 100),
+				higher(thing("", windowFrame({ width: 190, height: 160, style: "open" })).at(-262, 440), 100),
 				higher(thing("horse", whiteHorse).at(-262, 430).hidden(), 100),
 				thing("", keys).at(262, 196),
 				thing("hei", street({ time: "night" })).hidden(),

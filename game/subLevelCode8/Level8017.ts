@@ -37,7 +37,7 @@ export class Level8017 extends ReplyButtonFrame {
 		// The needle remembers what it is.
 		hide("needle"),
 		// He makes way for it.
-		moveBy("sha", 0.2, { x: -88, y: -64 }),
+		moveBy("sha", 0.2, { x: -90, y: -54 }),
 		show("staff"),
 		loop("hou", "reveals"),
 		hear(1001),
