@@ -25,6 +25,7 @@ import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/s
 import { CANDLELIGHT, LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { sharedBike } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
@@ -394,6 +395,7 @@ export default level(Level4190, () => {
 				animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
 				group(
 					"rider",
+					shadowUnder(218, -280, 330),
 					thing("", sharedBike()).at(218, -170).scaled(2),
 					person(
 						"che2",
@@ -437,7 +439,7 @@ export default level(Level4190, () => {
 					.holding(moving("yinxiang", boombox, { booms: shake({ length: 0.6 }) }).at(112, -22))
 					.hidden(),
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
-				thing("soaked", soaked).at(118, -118).hidden(),
+				group("soaked", shadowUnder(118, -226, 230), thing("", soaked).at(118, -118)).hidden(),
 				thing("jet", jet).at(-20, 50).hidden(),
 				nearer(
 					person("nv1", "old-woman", GRANNY, {
