@@ -251,6 +251,7 @@ export default level(Level4153, () => {
 							"4153_13": adore(),
 						},
 						{
+							jiaopu: { shoes: "none" },
 							rou: { build: "fat" },
 							tutou: { head: "man-bald" },
 							garlic: { wears: garlics },

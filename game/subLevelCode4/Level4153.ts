@@ -20,7 +20,7 @@ export class Level4153 extends ItemTableFrame {
 	protected override intro = [say(1, 2)];
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),
-		jiaopu: right(4, "4153_3", { before: [show("jiaopu L", "jiaopu R")] }),
+		jiaopu: right(4, "4153_3", { skin: "jiaopu", before: [show("jiaopu L", "jiaopu R")] }),
 		rou: right(5, "4153_4", { skin: "rou", waits: 1 }),
 		huolongguo: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
 		zi: right(6, "4153_5_2", { appears: ["huolongguo"] }),
