@@ -243,10 +243,10 @@ export default level(Level8033, () => {
 					person("", "old-woman", { clothes: "tunic", top: "red", pattern: "flowers" }, { idle: adore })
 						.at(205, -310)
 						.scaled(1.2),
-					thing("", table({ width: 380, height: 190, cloth: "#e2583f" })).at(10, -370),
-					thing("", icon("pot-of-food", 160)).at(10, -225),
-					thing("", icon("dumpling", 104)).at(-112, -250),
-					thing("", icon("cooked-rice", 104)).at(132, -250),
+					thing("", table({ width: 380, height: 190, cloth: "#e2583f" })).at(4, -345),
+					thing("", icon("pot-of-food", 190)).at(4, -186),
+					thing("", icon("dumpling", 104)).at(-126, -225),
+					thing("", icon("cooked-rice", 104)).at(136, -225),
 				)
 					.above(13)
 					.hidden(),
