@@ -8,6 +8,7 @@ import { mud as soiled } from "../kit/soiled";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { bananaPeel } from "../kit/things/bananaPeel";
 import { rag } from "../kit/things/rag";
+import { turned } from "../kit/turned";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -328,7 +329,11 @@ export default level(Level4076, () => {
 					hint: "紫手套给哭的姑娘，擦泪开工",
 					says: [["nv", "戴上手套，哭完开干！"]],
 				},
-				bottle: { look: "bottle-with-popping-cork", at: [-335, -335] },
+				bottle: {
+					look: turned(icon("bottle-with-popping-cork", 90), -46, 118, 60),
+					held: "bottle-with-popping-cork",
+					at: [-325, -345],
+				},
 				peel: { look: bananaPeel(), at: [310, -345] },
 				can: { look: "canned-food", at: [-235, -355] },
 				sock: {

@@ -46,7 +46,13 @@ export default level(Level4133, () => {
 		["man-farmer", "woman-farmer", { clothes: "overalls", top: "green" }, wave(), wave()],
 		["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
 		["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
-		["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
+		[
+			"man-mage",
+			"woman-mage",
+			{ clothes: "robe", top: "purple" },
+			sulk(),
+			keeping(laugh(), { handL: [24, 176] }),
+		],
 	];
 	/** Each of the men finds out in his own way that this isn't his partner; the first one sees his own with somebody else. */
 	const ASTRAY = [

@@ -218,7 +218,7 @@ export default level(Level4164, () => {
 						[icon("smiling-face-with-heart-eyes", 90), 100, 96],
 					),
 				).at(-250, 170),
-				turning("shower", gushing, waterfall).at(12, 52).inSight(),
+				turning("shower", gushing, waterfall).at(12, 52),
 				thing(
 					"",
 					picture({ name: "cord", flies: true }, 6, 600, () => box(0, 0, 6, 600, "#7d8797")),

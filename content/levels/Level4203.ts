@@ -296,7 +296,7 @@ export default level(Level4203, () => {
 					says: "踩在云上，风好大！我的台词飞走啦！",
 				},
 				wa: {
-					look: turned(stockings(), 82),
+					look: turned(stockings(), 82, 132, 108),
 					at: [300, -194],
 					lands: { look: stockings(), at: [7, 268], size: 50, on: "nan1", part: "face" },
 					hint: "先给红衣替身床，再给他右下角的黑丝袜",

@@ -367,7 +367,7 @@ export default level(Level4211, () => {
 				},
 				haibao: {
 					onto: TO_TIE,
-					look: turned(poster, 22),
+					look: turned(poster, 22, 136, 148),
 					held: poster,
 					at: [310, 200],
 					plays: think(),
@@ -376,7 +376,7 @@ export default level(Level4211, () => {
 				},
 				maojin: {
 					onto: TO_TIE,
-					look: turned(towel, -24),
+					look: turned(towel, -24, 142, 136),
 					held: towel,
 					at: [-310, 214],
 					plays: sweat(),
@@ -385,7 +385,7 @@ export default level(Level4211, () => {
 				},
 				koudai: {
 					onto: TO_TIE,
-					look: turned(pocket, 20),
+					look: turned(pocket, 20, 156, 164),
 					held: pocket,
 					at: [312, 318],
 					plays: adore(),
@@ -417,7 +417,7 @@ export default level(Level4211, () => {
 				},
 				shuiping: {
 					onto: TO_TIE,
-					look: turned(bottleOfWater(), -48),
+					look: turned(bottleOfWater(), -48, 112, 110),
 					held: bottleOfWater(),
 					at: [-316, 330],
 					plays: sneak(),

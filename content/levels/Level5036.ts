@@ -38,7 +38,7 @@ export default level(Level5036, () => {
 			),
 		].join(""),
 	);
-	const uprightBottle = turned(icon("bottle-with-popping-cork", 96), 36);
+	const uprightBottle = turned(icon("bottle-with-popping-cork", 96), 36, 96, 116);
 	const inVase = picture(
 		"bouquet in a shell",
 		100,
