@@ -53,6 +53,7 @@ export function skyline(site: Site, y: number, color: string, higher = 0): Marku
 		if (i % 3 === 0) towers.push([x + 22, y - high - 34, 40, 36]);
 	}
 	const landmark = choice(variety, 66, LANDMARKS);
+	const needle = mix(color, air, 0.3);
 	const stands = choice(variety, 67, [0.24, 0.42, 0.62, 0.78]);
 	const foot = Math.round(width / 2 + (stands - 0.5) * 900);
 	const far = mix(color, air, 0.62);
@@ -89,8 +90,9 @@ export function skyline(site: Site, y: number, color: string, higher = 0): Marku
 		at(
 			foot,
 			y - higher,
-			shape(landmark.outline, mix(color, air, 0.3)) +
-				dots(mix(color, "#c9705a", 0.4), landmark.size, landmark.dots),
+			shape(landmark.outline, needle) +
+				// A red ball would hang in the air where its needle stands before a tower: only small lights are red.
+				dots(landmark.size > 20 ? needle : mix(color, "#c9705a", 0.4), landmark.size, landmark.dots),
 		) +
 		fronts
 			.map((list, i) =>
