@@ -34,10 +34,13 @@ export function findBrowser() {
 	});
 }
 
-/** Starts the browser; the caller closes it. */
-export async function startBrowser() {
+/**
+ * Starts the browser, with more flags if need be; the caller closes it.
+ * @param {string[]} more
+ */
+export async function startBrowser(...more) {
 	const executablePath = findBrowser();
 	if (!executablePath)
 		throw new Error("No browser found: install Chromium or set CHROME to the path of one.");
-	return chromium.launch({ executablePath, args: FLAGS });
+	return chromium.launch({ executablePath, args: [...FLAGS, ...more] });
 }

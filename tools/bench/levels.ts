@@ -1,13 +1,16 @@
 import type { Browser } from "playwright-core";
 import type { Bench } from "../bench.mjs";
+import { startBrowser } from "../browser.mjs";
 import { slowPhone } from "../slowPhone.ts";
 import { makeYardstick, median } from "../yardstick.ts";
 
-/**
- * How many levels are opened, one after the other: some, many, and a few on a slow phone. Until more than a hundred have been
- * played, the browser still compiles what they share, as it becomes hot: that would count as theirs.
- */
+/** How many levels are opened, one after the other: some, many, and a few on a slow phone. */
 const [SOME, MANY] = [150, 250];
+/**
+ * What it translates for the processor the browser keeps or drops as it likes, up to two megabytes more or less for the same
+ * levels: where memory is measured it translates nothing.
+ */
+const PLAIN = "--js-flags=--no-sparkplug --no-maglev --no-turbofan";
 const SLOWLY = 24;
 /** Each of these few is opened so often, in new pages, and its quickest time counts: what else runs on the machine strikes one of them. */
 const TIMES = 2;
@@ -16,9 +19,10 @@ const YARDSTICKS = 80;
 
 /** How quickly levels open, and whether the game keeps what it no longer needs. */
 const levels: Bench = async ({ site, browser }) => {
+	const plain = await startBrowser(PLAIN);
 	/** Opens so many levels and goes back to the level select; returns the megabytes that are in use then. */
 	const tour = async (count: number) => {
-		const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+		const page = await plain.newPage({ viewport: { width: 390, height: 844 } });
 		const session = await page.context().newCDPSession(page);
 		await page.goto(`${site}?picture=tour${count}`);
 		await page.waitForSelector("html[data-ready='1']", { state: "attached", timeout: 900_000 });
@@ -28,7 +32,7 @@ const levels: Bench = async ({ site, browser }) => {
 		await page.close();
 		return usedSize / 1e6;
 	};
-	const [late, early] = await Promise.all([tour(MANY), tour(SOME)]);
+	const [late, early] = await Promise.all([tour(MANY), tour(SOME)]).finally(() => plain.close());
 	const openings = new Map<string, Opening>();
 	for (let time = 0; time < TIMES; time++)
 		for (const opening of await openSlowly(browser, site)) {
@@ -43,9 +47,9 @@ const levels: Bench = async ({ site, browser }) => {
 		},
 		{ name: "the same against the yardstick", value: median(ratios), bound: 2 },
 		{ name: "the slowest level against it", value: Math.max(...ratios), bound: 3.5 },
-		{ name: `memory after ${MANY} levels, MB`, value: late },
+		{ name: `memory after ${MANY} levels, without machine code, MB`, value: late },
 		// Their code stays, as browsers keep it; nothing else may.
-		{ name: "what each further level adds, kB", value: ((late - early) * 1000) / (MANY - SOME), bound: 45 },
+		{ name: "what each further level adds, kB", value: ((late - early) * 1000) / (MANY - SOME), bound: 37 },
 	];
 };
 export default levels;
