@@ -41,7 +41,7 @@ export default level(Level1008, () => {
 					thing("", airliner()).at(-10, 270).scaled(1.75),
 					// It flies outside.
 					...posts(),
-					thing("", icon("penguin", 130)).at(150, 378),
+					thing("", icon("penguin", 130)).at(75, 361),
 					person("man-pilot", "man-pilot", { clothes: "uniform", top: "navy" }, { idle: shock })
 						.at(-150, -370)
 						.scaled(1.15),

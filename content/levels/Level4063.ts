@@ -20,7 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { at, box, disc, dots, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
-import { board, door, drape, eyeDrops, signboard, television, tweezers, windowFrame } from "../kit/things";
+import { board, door, drape, eyeDrops, houseWindow, signboard, television, tweezers } from "../kit/things";
 import { hairTonic } from "../kit/things/hairTonic";
 import { kettle } from "../kit/things/utensils";
 import { level } from "../level";
@@ -291,7 +291,7 @@ export default level(Level4063, () => {
 					.scaled(0.95),
 				thing("", trail).at(-150, -385),
 				thing("", mat).at(195, -245),
-				thing("", windowFrame({ width: 320, height: 230 })).at(-170, 424),
+				thing("", houseWindow({ width: 320, height: 230, color: "#f6b8cf" })).at(-170, 424),
 				thing("", board({ width: 330 })).at(-170, 300),
 				// They wonder who that is down there.
 				thing("", sittingCat("#59577a", "#3d3b58")).at(-248, 356),
