@@ -131,9 +131,13 @@ export default level(Level4120, () => {
 
 	/** Only his head and his shoes look out. */
 	const ballSuit = picture("ball suit", 250, 390, () => at(0, 140, markup(icon("soccer-ball", 250))));
+	/** Its pole stands on her head. */
+	const onHerHead = picture("flag on a head", 290, 306, () =>
+		at(120, 0, markup(icon("triangular-flag", 170))),
+	);
 	/** Those who needn't run, as they hid. */
 	const FANS: readonly (readonly [HeadName, Look])[] = [
-		["girl", { hat: icon("triangular-flag", 170) }],
+		["girl", { hat: onHerHead }],
 		["woman", { young: true, holds: icon("open-book", 110) }],
 		["child", { hat: icon("dog-face", 120) }],
 		["man", { young: true, holds: icon("bell", 100) }],
@@ -313,7 +317,11 @@ export default level(Level4120, () => {
 					asks: [["ren2", "到处都矮，我往哪儿藏？"]],
 					hint: "给小竹选小旗子，又高又直",
 					choices: [
-						{ look: "triangular-flag", plays: hat("triangular-flag", 170), says: "我是旗杆。……风好大。" },
+						{
+							look: "triangular-flag",
+							plays: still({ face: "calm", look: { hat: onHerHead } }),
+							says: "我是旗杆。……风好大。",
+						},
 						{ look: "potted-plant", plays: hat("potted-plant", 140, "scared"), says: "花盆太小！腿放哪儿？" },
 						{
 							look: "nesting-dolls",

@@ -207,7 +207,7 @@ export default level(Level4144, () => {
 						"bad-heels": { shoes: "red", heels: true },
 						tie: { wears: tie("#f0464d") },
 						"bad-lipstick": { face: "shy" },
-						hat: { hat: icon("top-hat", 150) },
+						hat: { hat: icon("top-hat", 205) },
 						suit: SUIT,
 					},
 				)
@@ -234,7 +234,7 @@ export default level(Level4144, () => {
 						heels: { shoes: "red", heels: true },
 						"bad-tie": { wears: tie("#f0464d") },
 						lipstick: { face: "happy" },
-						"bad-hat": { hat: icon("top-hat", 150) },
+						"bad-hat": { hat: icon("top-hat", 205) },
 						"bad-suit": SUIT,
 						dress: GOWN,
 					},
