@@ -136,6 +136,8 @@ export const headNames = [...cuts.keys()] as HeadName[];
 export function headBody(name: HeadName): string {
 	const body = iconBody(name);
 	if (name.endsWith("scientist")) return body.replaceAll("#f59f00", "#d6eef8");
+	// The stripes of his vest, which are one shape with his helmet.
+	if (name.endsWith("construction-worker")) return body.replace(/M10 21\.188[^"]*/, "");
 	if (!name.endsWith("veil")) return body;
 	return body.replace('fill="#e6e6e6"', 'fill="#fffafd" fill-opacity=".66"').replaceAll("#d3d3d3", "#ffe3ec");
 }
