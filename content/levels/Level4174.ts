@@ -312,8 +312,8 @@ export default level(Level4174, () => {
 					thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 				)
 					.size(150, 470)
-					.at(-196, 176)
-					.scaled(1.22),
+					.at(-227, 44)
+					.scaled(0.82),
 			],
 			bubbles: { si_ji: [-24, 85], yan_zi: "follows" },
 			pairs: [
