@@ -90,7 +90,7 @@ export default level(Level8003, () => {
 					times(Math.ceil(holes / 3), (i) =>
 						at(-26 + i * 32, -74 + (i % 2) * 30, markup(icon("adhesive-bandage", 40))),
 					),
-				1.16 - holes * 0.055,
+				1.04 - holes * 0.043,
 			),
 		);
 	/** Where he has it. */
