@@ -48,11 +48,11 @@ export default level(Level4174, () => {
 	);
 
 	/** They lie in the cart and look over its edge. */
-	const melons = picture("melons", 250, 130, () =>
+	const melons = picture("melons", 250, 140, () =>
 		[
-			[62, 66, 56],
-			[190, 70, 52],
-			[126, 64, 62],
+			[62, 76, 56],
+			[190, 80, 52],
+			[126, 74, 62],
 		]
 			.map(
 				([x, y, r]) =>

@@ -135,7 +135,7 @@ export default level(Level4266, () => {
 	const friend = pictureOf(
 		"friend with open arms",
 		inStance(doll("woman-red-hair", FRIEND), { handL: [130, 190], handR: [130, 190], face: "happy" }),
-		300,
+		360,
 		470,
 	);
 	const freezes = shiver({ face: "freezing" });

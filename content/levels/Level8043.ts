@@ -134,7 +134,7 @@ export default level(Level8043, () => {
 		200,
 		180,
 		() =>
-			at(0, 70, markup(icon("shrimp", 120))) + at(50, 20, mirrored(150, markup(icon("spiral-shell", 150)))),
+			at(0, 58, markup(icon("shrimp", 120))) + at(50, 20, mirrored(150, markup(icon("spiral-shell", 150)))),
 	);
 	/** Her legs hang down over his shoulders, while he carries her. */
 	const herLegs = picture("legs over his shoulders", 210, 170, () =>
