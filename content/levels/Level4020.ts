@@ -90,7 +90,7 @@ export default level(Level4020, () => {
 			line("M57 130Q90 140 123 130M56 150Q90 160 125 150M55 170Q90 180 126 170", "#d8f0fc", 6) +
 			line("M60 196v10M74 199v10M90 200v10M106 199v10M122 196v10", "#1f7fb5", 5),
 	);
-	const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
+	const pane = windowFrame({ style: "open", frame: "#a8583a", width: 230, height: 240 });
 	const screen = icon("desktop-computer", 150);
 	/** He looks through it over a shelf. */
 	const neighbour = combined(

@@ -76,7 +76,7 @@ export default level(Level4028, () => {
 		);
 	const news = television({ width: 250, height: 190, on: true });
 	const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
-	const pane = windowFrame({ width: 240, height: 270 });
+	const pane = windowFrame({ width: 240, height: 270, style: "open" });
 	const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
 	const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
 	const gap = hole({ broken: true, lit: true, width: 200, height: 200 });

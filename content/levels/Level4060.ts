@@ -185,7 +185,7 @@ export default level(Level4060, () => {
 						210,
 						210,
 						() =>
-							hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
+							hang(windowFrame({ width: 210, height: 210, style: "open" }), 105, 105) +
 							hang(icon("deciduous-tree", 130), 105, 110),
 					),
 					picture(
@@ -193,7 +193,7 @@ export default level(Level4060, () => {
 						210,
 						210,
 						() =>
-							hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
+							hang(windowFrame({ width: 210, height: 210, style: "open" }), 105, 105) +
 							hang(icon("deciduous-tree", 130), 105, 110) +
 							foam(105, 70, 90),
 					),

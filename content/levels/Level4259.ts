@@ -261,7 +261,7 @@ export default level(Level4259, () => {
 						"4259_15": posing({ handL: [104, 26], handR: [104, 26], lean: 3 }, { face: "dazed" }),
 					},
 				)
-					.at(110, -20)
+					.at(124, -20)
 					.scaled(1.16)
 					.holding(
 						thing("flames", icon("fire", 190)).turned(180).at(0, -44).hidden(),
