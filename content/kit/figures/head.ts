@@ -365,6 +365,12 @@ function fromBehind(name: HeadName, svg: string): string {
 		.split(face)
 		.map(covered);
 	const withBack = (back: string) => above + (isOver ? below + back : back + below) + locks;
+	if (name === "old-woman") {
+		// Hers is pinned up, and leaves her nape free.
+		const pinned = `<g transform="matrix(1 0 0 .82 0 ${(chin - 22 * size) * 0.18})">${covered(face)}</g>`;
+		const ears = /<path fill="#fdbb11"[^>]*>/.exec(above)?.[0] ?? "";
+		return ears + face.replace("#ffc83d", SHADOW) + pinned + above.replace(ears, "") + below + locks;
+	}
 	if (LONG_HAIR.test(name)) return withBack(covered(face));
 	const crown: Stop[] = name === "old-man" ? [[0.46, "#ffc83d"]] : [];
 	return centred(
