@@ -76,7 +76,7 @@ export default level(Level1005, () => {
 		},
 		card: { at: [0, -116], width: 600 },
 		scene: findScene({
-			place: busStation({ without: ["stop"] }),
+			place: busStation({ without: ["stop", "lamp"] }),
 			// The bus is full.
 			afterwards: {
 				who: [

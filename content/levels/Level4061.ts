@@ -20,7 +20,7 @@ import {
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, drawing, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	bed,
@@ -52,7 +52,10 @@ export default level(Level4061, () => {
 		"bald light",
 		150,
 		390,
-		() => hang(light, 75, 195) + hang(wholePerson("man-bald", 100), 75, 325),
+		() =>
+			hang(light, 75, 195) +
+			hang(wholePerson("man-bald", 100), 75, 302) +
+			cutTo(0, 0, 150, 270, hang(light, 75, 195)),
 	);
 
 	/** Under the quilt: first one sees a foot. */

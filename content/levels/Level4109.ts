@@ -15,6 +15,7 @@ import {
 	talk,
 } from "../kit/figures";
 import { fissure } from "../kit/fissure";
+import { flat } from "../kit/flat";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -216,7 +217,7 @@ export default level(Level4109, () => {
 							.hidden(),
 					),
 				),
-				improves("di_ban", bananaPeel(), icon("four-leaf-clover", 100)).at(-290, -262),
+				improves("di_ban", bananaPeel(), flat(icon("four-leaf-clover", 110))).at(-290, -262),
 				nearer(
 					person(
 						"boy",

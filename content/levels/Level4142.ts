@@ -3,6 +3,7 @@ import {
 	adore,
 	drink,
 	handsOn,
+	keeping,
 	lowHat,
 	posing,
 	pulledDown,
@@ -355,7 +356,7 @@ export default level(Level4142, () => {
 				wine: {
 					look: icon("sake", 110),
 					at: [-490, -420],
-					plays: drink({ thing: winecup }),
+					plays: keeping(drink({ thing: winecup }), { up: 42 }),
 					says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 				},
 				daoshi: { by: "up" },

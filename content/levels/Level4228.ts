@@ -23,6 +23,7 @@ import { pool } from "../kit/places";
 import { at, box, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { lollyOf } from "../kit/things/iceLolly";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -199,7 +200,7 @@ export default level(Level4228, () => {
 				person(
 					"nan",
 					"man-blonde-hair",
-					{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
+					{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 110) },
 					{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
 				)
 					.at(290, -262)
@@ -248,7 +249,7 @@ export default level(Level4228, () => {
 				matongsai: {
 					onto: SLIDE,
 					look: "plunger",
-					lands: { at: [124, -12], size: 92 },
+					lands: { at: [-62, -222], size: 84, look: turned(icon("plunger", 84), -45) },
 					plays: push(),
 					hint: "马桶吸拖到滑梯上，通一通",
 					says: "我又不是马桶！……谢谢推我一把！",

@@ -217,6 +217,8 @@ export default level(Level4260, () => {
 						thing("huishouzhan", icon("wastebasket", 124)).at(-90, 212),
 						words("回收站", 36, [140, 44], 0x24314f).at(-90, 124),
 					)
+						.scaled(0.74)
+						.at(-68, 76)
 						.above(1)
 						.hidden(),
 					thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),

@@ -109,7 +109,8 @@ export default level(Level4276, () => {
 						recovers: breathe({ face: "calm" }),
 						sweats: phone({ face: "scared" }),
 						warm: cheer(),
-						reads: posing({ handL: [60, 60], handR: [104, 170] }, { face: "shocked", thing: BILL }),
+						reads: posing({ handL: [60, 60], handR: [140, 112] }, { face: "shocked", thing: BILL }),
+						chills: posing({ handL: [60, 60], handR: [140, 112] }, { face: "freezing", thing: BILL }),
 					},
 					{ yifu: { clothes: "shirt", top: "orange", trim: "#c25f14", pattern: "stripes", build: "fat" } },
 				)

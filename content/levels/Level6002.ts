@@ -1,5 +1,6 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
 import { doll, fingersRound, pictureOf, posing, shock, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { type IconName, icon } from "../kit/icons";
 import {
 	bareWall,
@@ -215,7 +216,10 @@ export default level(Level6002, () => {
 				things: [
 					painted("man-curly-hair", 0, { face: "fearful", clothes: "sporty", top: "red" }),
 					mistaken("watermelon", "soccer-ball", 100, -106, 90),
-					mistaken("thong-sandal", "running-shoe", -110, -110, 90),
+					{
+						wrong: put(flat(icon("thong-sandal", 90), 70), -110, -126, 90),
+						right: put("running-shoe", -110, -110, 90),
+					},
 					put("trophy", 270, -80, 110),
 					put("megaphone", -280, -110, 80),
 				],

@@ -59,7 +59,7 @@ export class Level4276 extends WarmingFrame {
 		say(12),
 		loop("nv", "reads"),
 		say(17),
-		loop("nv", "idle"),
+		loop("nv", "chills"),
 		say(18),
 	];
 }
