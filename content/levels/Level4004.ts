@@ -3,6 +3,7 @@ import { cheer, dance, doll, type Face, halfOf, inTwoHands, laugh, nod, posing, 
 import { flat } from "../kit/flat";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
+import { onCord } from "../kit/onCord";
 import { box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
 	bathtub,
@@ -238,10 +239,13 @@ export default level(Level4004, () => {
 
 				improves("yu", fishBowl(icon("fish", 50)), fishBowl(goldfish(68))).at(314, 30),
 				improves("xi_wan_ji", dishwasher(false), dishwasher(true)).at(220, 30),
+				// Their cords begin at the ceiling.
 				[
-					[-290, 118, 130],
-					[-160, 92, 100],
-				].map(([x, down, size]) => thing("deng_long", icon("red-paper-lantern", size)).at(x, UPPER - down)),
+					[-290, 130, 151],
+					[-160, 100, 110],
+				].map(([x, size, long]) =>
+					thing("deng_long", onCord(icon("red-paper-lantern", size), long)).at(x, UPPER - 32 - long / 2),
+				),
 				person(
 					"ba_ba",
 					"man",

@@ -2,6 +2,7 @@ import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { byHandle } from "../kit/byHandle";
 import { cheer, handsOn, posing, push, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { onCord } from "../kit/onCord";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
@@ -383,7 +384,7 @@ export default level(Level4012, () => {
 		...itemScene(Level4012, {
 			place: kitchen({ only: [], wall: "#b7d8e4", time: "dusk" }),
 			things: () => [
-				[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
+				[-250, 250].map((x) => thing("", onCord(icon("red-paper-lantern", 150), 400)).at(x, 755)),
 				twoLooks(
 					"chuang_hu",
 					curtain({ width: 170, height: 180, color: "#ff9f92" }),
