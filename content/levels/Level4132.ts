@@ -164,7 +164,7 @@ export default level(Level4132, () => {
 			.join(""),
 	);
 
-	/** He is as near as the window, and waits with his back to it: he mustn't see the pizza. */
+	/** He is as near as the window, and looks away from it: he mustn't see the pizza. */
 	const husband = picture("husband at the window", 206, 285, () =>
 		cutTo(
 			0,
@@ -177,15 +177,15 @@ export default level(Level4132, () => {
 						"husband",
 						inStance(
 							doll("man", { clothes: "apron", top: "navy", face: "friendly" }),
-							{ handL: [20, 214], handR: [26, 216], lean: 4, head: 6 },
-							-1,
+							{ lean: 0, head: 0 },
+							1,
 						),
 					),
 					"#ff9a5c",
 					0.12,
 				),
 				112,
-				357,
+				372,
 				0.82,
 			),
 		),
@@ -212,7 +212,7 @@ export default level(Level4132, () => {
 			opensAt: [-34, 0],
 			things: () => [
 				thing("", tiles).at(-805, 360),
-				thing("", windowFrame({ time: "dusk", width: 300, height: 400 })).at(206, 230),
+				thing("", windowFrame({ style: "open", time: "dusk", width: 300, height: 400 })).at(206, 230),
 				thing("comes", husband).at(206, 234).scaled(1.26).inSight(),
 				// Below the pizza that gets less.
 				group("", motto("此地无披萨", "wood", 130)).at(0, -45),
