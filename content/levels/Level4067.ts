@@ -270,7 +270,7 @@ export default level(Level4067, () => {
 				},
 				zuo_ye_ben: {
 					look: "notebook",
-					lands: { at: [33, 312], size: 76, turned: 80, on: "boy" },
+					lands: { at: [4, 322], size: 76, turned: 80, on: "boy" },
 					plays: cry,
 					hint: "紫色作业本给儿子",
 					says: [["boy", "写完这本，还有它的八个兄弟。"]],
@@ -286,7 +286,7 @@ export default level(Level4067, () => {
 				zao_du: {
 					look: "open-book",
 					at: [0, -250],
-					lands: { at: [100, 81], size: 81, on: "boy", part: "handR" },
+					lands: { at: [82, 81], size: 81, on: "boy", part: "handR" },
 					plays: sleep,
 					hint: "点一下中间的红书包，翻开的书给儿子",
 					says: [["boy", "床前明月光……我也想回床上。"]],
