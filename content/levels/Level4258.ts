@@ -174,7 +174,7 @@ export default level(Level4258, () => {
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				thing("", table({ width: 176, height: 56, color: "#8f4030" })).at(-312, -240),
 				twoLooks("dian_nao", computer(false), computer(true)).at(-312, -146).scaled(0.9),
-				thing("kai_guan", lightSwitch()).at(-318, 190),
+				thing("kai_guan", lightSwitch()).at(-329, 190).scaled(0.7),
 				veil("hei", "#10142e", 191).above(17).hidden(),
 			],
 			tray: { columns: 6 },
