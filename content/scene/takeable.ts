@@ -65,14 +65,20 @@ export function touchOf(
 	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
 }
 
-/** Things out of their order, by a rule of their names. The last one, mostly a wrong one, comes near the middle. */
+/**
+ * Things out of their order, by a rule of their names. The last one, mostly a wrong one, comes near the middle. What comes
+ * later keeps its order: the slots fill without a gap.
+ */
 function mixed(things: readonly Thing[], by = 0): Thing[] {
 	const seed = things.map(({ name }) => name).join("").length + by;
 	const place = (i: number) => ((i + 1) * (i + seed) * 23) % 79;
 	const order = [...things.keys()].slice(0, -1).sort((a, b) => place(a) - place(b));
 	order.splice(order.length / 2, 0, things.length - 1);
-	return order.map((i) => things[i]);
+	const late = things.filter(isLate);
+	return order.map((i) => (isLate(things[i]) ? late.shift() : undefined) ?? things[i]);
 }
+
+const isLate = ({ active = true }: Thing) => !active;
 
 const HANDS = [HAND, LEFT_HAND];
 

@@ -12,7 +12,7 @@ export const scarf = (color: Color = "red") => {
 			[0, 1, 2].map((i) => box(95 + i * 11, 108, 7, 16, dark(cloth, 0.2), 3)).join("") +
 			shape("M88 42L124 36L130 112L94 114z", dark(cloth, 0.1)) +
 			shape("M90 70L127 65L128 79L91 84z", "#ffffff") +
-			shape("M12 8Q75 40 138 8Q148 22 144 38Q75 78 6 38Q2 22 12 8z", cloth) +
-			shape("M12 8Q75 40 138 8L141 15Q75 48 9 15z", dark(cloth, 0.14)),
+			shape("M20 9Q75 40 130 9Q146 8 147 24Q146 38 130 47Q75 70 20 47Q4 38 3 24Q4 8 20 9z", cloth) +
+			shape("M20 9Q75 40 130 9Q138 9 142 13Q75 50 8 13Q12 9 20 9z", dark(cloth, 0.14)),
 	);
 };
