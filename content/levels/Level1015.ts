@@ -77,7 +77,7 @@ export default level(Level1015, () => {
 		190,
 		() =>
 			[90, 128]
-				.map((x) => oval(x, 40, 17, 25, "#f2bd98") + times(4, (i) => disc(x - 12 + i * 8, 20, 5, "#f7cdae")))
+				.map((x) => oval(x, 42, 17, 25, "#b8603e") + times(4, (i) => disc(x - 13 + i * 9, 21, 6, "#cf7f5a")))
 				.join("") +
 			at(
 				0,

@@ -141,10 +141,12 @@ export default level(Level1023, () => {
 					.at(40, 160)
 					.hidden(),
 				sought("猫眼", catsEyes, 40, 474, 62),
-				thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
-				thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
+				thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85))
+					.at(-146, 112)
+					.turned(180),
+				thing("lit lamp", icon("light-bulb", 64)).at(-146, 112).turned(180).hidden(),
 				put("satellite-antenna", 194, 456, 76),
-				thing("", cordAndSocket).at(40, 166),
+				thing("", cordAndSocket).at(-146, 166),
 				put("electric-plug", 290, -60, 62),
 				thing("", stringOfLantern).at(-232, 174),
 				sought("灯笼", "red-paper-lantern", -232, 110, 78),

@@ -166,7 +166,7 @@ export default level(Level4038, () => {
 				thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
 				twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
 				thing("", icon("backpack", 180)).at(-292, -250).above(1),
-				thing("", icon("basket", 200)).at(-210, -440).above(1),
+				thing("lan_zi", icon("basket", 200)).at(-210, -440).above(1),
 				thing("", icon("bucket", 170)).at(514, -128).above(1),
 				thing("", bench({ width: 300, height: 150 })).at(500, -330),
 				thing("", shadow).at(52, -55).scaled(1.25, 1),

@@ -201,7 +201,7 @@ export default level(Level4046, () => {
 				},
 				xiezi: {
 					look: TRAINERS,
-					lands: { at: [32, -128], size: 90 },
+					lands: { at: [-272, -216], size: 90 },
 					plays: faint(),
 					hint: "把男友脚上的鞋，拖给床上的姑娘",
 					says: "什么味道？！……一定是噩梦，接着睡。",

@@ -20,6 +20,7 @@ import { box, hang, line, picture, shape } from "../kit/shapes";
 import { CANDLELIGHT, shining } from "../kit/shining";
 import { dentures, table, windowFrame } from "../kit/things";
 import { sportsCar } from "../kit/things/sportsCar";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -131,6 +132,8 @@ export default level(Level4070, () => {
 		],
 	};
 
+	/** It lies on its wheels. */
+	const BOARD = turned(icon("skateboard", 130), 45, 160, 66);
 	const FAN: Look = { holds: icon("folding-hand-fan", 130) };
 	const young = posing({ handL: [70, 42], handR: [112, 150] }, { face: "happy" });
 	const glad = { nv_1: keeping(cheer(), { lean: 3 }), nv_2: keeping(cheer(), { lean: -3 }) };
@@ -225,7 +228,7 @@ export default level(Level4070, () => {
 									...(key === "maoxian" && { lands: { at: [-90, -240] as const, size: 66 } }),
 									...(key === "qing_shu" && { lands: { at: [-160, -392] as const, size: 76, turned: 20 } }),
 									...(key === "jiaya" && { lands: { at: [84, -234] as const, size: 62 } }),
-									...(key === "huaban" && { lands: { at: [-310, -380] as const, size: 130 } }),
+									...(key === "huaban" && { lands: { at: [-296, -380] as const, size: 150, look: BOARD } }),
 								},
 							],
 							[`${key}>${other}`, { says: [[other, others]] as const }],

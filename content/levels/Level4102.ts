@@ -209,13 +209,13 @@ export default level(Level4102, () => {
 		抹布: rag(),
 	};
 	const tool = toolItems(pictures);
-	/** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
+	/** She sits opposite, so her toes point at us: all that belongs to the foot stands on its head. Her left foot is on our right. */
 	const FOOT = { x: 76, y: -172, scale: 0.52 };
 	const onFoot = (name: string, look: Picture) =>
-		thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
+		thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale, -FOOT.scale);
 	/** A place on the foot, by its place in the foot's own picture. */
 	const spot = (x: number, y: number) =>
-		[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
+		[FOOT.x + (x - 310) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
 	const SORE = spot(458, 366);
 	const SHELLS = [spot(212, 322), spot(270, 466)];
 	/** They have crept under her nails, and look out beside them. */

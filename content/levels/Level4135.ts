@@ -107,7 +107,7 @@ export default level(Level4135, () => {
 		},
 		card: { at: [0, 50], width: 740, after: 1 },
 		...selectScene(Level4135, {
-			place: restaurant({ only: [], wall: "#a9cfd0" }),
+			place: restaurant({ only: [], wall: "#a9cfd0", plain: true }),
 			things: (acts) => [
 				motto("吃啥补啥", "old"),
 				thing("", hood({ width: 290, height: 180 })).at(-230, 420),

@@ -272,7 +272,7 @@ export default level(Level4221, () => {
 					person("nv2", "woman", snail, {
 						idle: posing({ handL: [70, 42], handR: [104, 96], head: 5 }, { face: "laughing" }),
 					})
-						.at(10, -470)
+						.at(-4, -470)
 						.scaled(1.3)
 						.hidden(),
 					1.04,

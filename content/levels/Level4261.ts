@@ -165,6 +165,13 @@ export default level(Level4261, () => {
 						box(14, 14, 202, 242, "#ffffff55") +
 						line("M115 14V256M14 96H216M14 176H216M64 14V96M166 14V96M64 176V256M166 176V256", "#9b5a40", 9)),
 		);
+	/** The curtain hangs from it. */
+	const ROD = picture(
+		"curtain rod",
+		320,
+		22,
+		() => box(0, 5, 310, 12, "#7a3f2c", 6) + disc(308, 11, 11, "#5f2f20"),
+	);
 	const LEAVES = picture("leaves", 100, 90, () =>
 		[
 			[30, 30],
@@ -195,6 +202,7 @@ export default level(Level4261, () => {
 			things: () => [
 				heatSign(-100).at(20, 470),
 				twoLooks("chuanghu", window(false), window(true)).at(-230, 250),
+				thing("", ROD).at(-250, 396),
 				thing("shu_zhi", BRANCH).at(-224, 280).hidden(),
 				twoLooks(
 					"guizi",

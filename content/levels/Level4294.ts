@@ -107,8 +107,8 @@ export default level(Level4294, () => {
 				(isFull
 					? box(14, 2, 40, 40, "#7cc48a", 3) + box(20, 8, 28, 12, "#cdeed2", 3)
 					: shape("M16 26H54L58 2Q36 16 12 4z", "#ffffff")) +
-				shape("M6 26H64V58Q62 70 48 72H22Q8 70 6 58z", "#2f5fa8") +
-				box(6, 26, 58, 8, "#5f8fd8", 3),
+				shape("M6 26H64V58Q62 70 48 72H22Q8 70 6 58z", "#4a4a5c") +
+				box(6, 26, 58, 8, "#6c6c84", 3),
 		);
 	const PHONE = icon("mobile-phone", 84);
 	/** His next level is more important. */

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, moveTo, now, offGround, say, show, turn } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveTo, now, offGround, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Where the first rung is, and how far the next. */
 const FOOT = -340;
@@ -29,6 +29,7 @@ export class Level4038 extends MapStepFrame {
 		lookAt("nv"),
 		say(8),
 		turn("jing_zi"),
+		hide("lan_zi"),
 		show("padPop"),
 		loop("nv", "stares"),
 		say(9),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { grip } from "../handle";
-import { box, disc, line, oval, picture, shape } from "../shapes";
+import { box, disc, line, picture, shape } from "../shapes";
 import { leaning } from "./handTool";
 
 // What people lift, swing and cast.
@@ -35,7 +35,7 @@ export const barbell = (): Picture =>
 			box(88, 16, 12, 44, "#5b84c4", 5),
 	);
 
-/** A bamboo rod as an angler holds it, its handle at the lower left; the line hangs into the water with a float. */
+/** A bamboo rod as an angler holds it, its handle at the lower left; the line hangs down with a float. */
 export const fishingRod = (): Picture =>
 	picture(
 		{ name: "fishingRod", held: grip(-0.41, 0.4) },
@@ -45,7 +45,6 @@ export const fishingRod = (): Picture =>
 			line("M8 232Q36 70 100 8", "#a8743c", 9) +
 			line("M8 232L15 190", "#6d4a2c", 13) +
 			line("M100 8V112", "#ffffff", 3) +
-			oval(100, 132, 16, 5, "#c4ebf7") +
 			disc(100, 120, 10, "#ffffff") +
 			shape("M90 120a10 10 0 0 1 20 0z", "#f0464d"),
 	);
