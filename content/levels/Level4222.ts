@@ -210,12 +210,12 @@ export default level(Level4222, () => {
 				// His shadow falls on it, too.
 				higher(
 					thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
-					150,
+					112,
 				),
-				higher(thing("", onTheWall).at(-70, 170), 150),
+				higher(thing("", onTheWall).at(-70, 170), 112),
 				thing("dawn", room({ seed: 4222 })).hidden(),
-				higher(thing("tian_liang", sun).at(-20, 330).hidden(), 150),
-				higher(thing("11chuanglian1", glowing).at(-20, 330).hidden(), 150),
+				higher(thing("tian_liang", sun).at(-20, 330).hidden(), 112),
+				higher(thing("11chuanglian1", glowing).at(-20, 330).hidden(), 112),
 				nearer(
 					person(
 						"jiangshi",
@@ -274,13 +274,17 @@ export default level(Level4222, () => {
 				// In front of whoever comes for it.
 				thing("mao_zi", fallen).at(-50, -284).hidden(),
 				// She is in it.
-				thing("yi_gui", wardrobe({ width: 300, height: 540 }))
-					.at(204, -20)
-					.hidden(),
-				thing("gui_ke", shell).at(184, -120).hidden(),
+				nearer(
+					thing("yi_gui", wardrobe({ width: 340, height: 576 }))
+						.at(164, -2)
+						.hidden(),
+					1.2,
+					-260,
+				),
+				nearer(thing("gui_ke", shell).at(184, -120).hidden(), 1.2, -260),
 				thing("7kuzhi", pot("withered")).at(38, -188),
 				thing("7lajiao", pot("bears")).at(38, -188).hidden(),
-				thing("bei_zi", blanket).at(170, -130).hidden(),
+				nearer(thing("bei_zi", blanket).at(158, -130).hidden(), 1.2, -260),
 				veil("4guandeng", "#10142e", 178).above(17).hidden(),
 				grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
 			],
@@ -290,7 +294,8 @@ export default level(Level4222, () => {
 				yigui: {
 					look: small(wardrobe({ width: 300, height: 460 }), 0.2),
 					onto: [...BOTH, "between"],
-					plays: sneak(),
+					// Her elbows would stick out.
+					plays: think(),
 					hint: "大衣柜给女孩，记得关门",
 					says: "躲衣柜里！它胳膊伸着，拉不开门。",
 				},
