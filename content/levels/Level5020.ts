@@ -122,7 +122,7 @@ export default level(Level5020, () => {
 		card: { at: [-10, -110], width: 740 },
 		...clickScene(Level5020, {
 			lastWord: ["grandpa", "我这鞋，\n也新鲜！", "oldMan"],
-			place: riverside({ seed: 4 }),
+			place: riverside({ seed: 4, without: ["trees"] }),
 			things: [
 				sought("无人机喂鱼", feeder, -250, 450, 120, -6),
 				sought("大黄鸭", giantDuck, -290, 240, 140),
@@ -138,7 +138,7 @@ export default level(Level5020, () => {
 				sought("水上飞人", flyer, 110, 236, 76),
 				// Its bucket is full, and the line pulls again.
 				sought("钓上单车", sharedBike(), 232, 146, 190, 38),
-				put(hook, 236, 146, 96),
+				put(hook, 216, 94, 96),
 				sought("机器人钓友", "robot", 196, -238, 410),
 				put(bentRod, 132, 0, 215),
 				carrying(

@@ -15,7 +15,7 @@ import {
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
-import { at, disc, dots, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { table, windowFrame } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
@@ -99,6 +99,15 @@ export default level(Level6002, () => {
 		),
 	);
 
+	/** We stand behind the camera, and see whom it sees. */
+	const display = picture("display of the camera", 130, 96, () =>
+		[
+			box(0, 0, 130, 96, "#4a3a5e", 12),
+			box(13, 12, 104, 72, "#8fd6f7", 6),
+			at(36, 18, markup(understudy), 0.14),
+		].join(""),
+	);
+
 	/** Who stood in for somebody has lost his part. */
 	const afterwards: Afterwards = {
 		place: studio({ only: ["screen"] }),
@@ -108,7 +117,10 @@ export default level(Level6002, () => {
 				.scaled(1.1),
 			animal("gorilla", understudy, { size: 430 }, { idle: talk }).at(110, -300),
 			thing("", icon("pineapple", 120)).at(-40, -300),
-			thing("", onTripod("camera-with-flash")).at(-150, -390).scaled(1.3),
+			thing("", onTripod("camera-with-flash"))
+				.at(-150, -390)
+				.scaled(1.3)
+				.holding(thing("", display).at(0, 37)),
 		],
 		lastWord: ["gorilla", "奶奶回来了，那我演谁？", "monster"],
 	};

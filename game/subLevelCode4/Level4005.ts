@@ -69,7 +69,7 @@ export class Level4005 extends ItemTableFrame {
 		meanwhile(moveTo("ji", 0.4, { x: -25, y: -485 })),
 		loop("nai_nai", "laughs"),
 		moveTo("nai_nai", 0.4, { x: 246, y: -296 }),
-		hide("tou_kan", "locks", "cha_ji"),
+		hide("tou_kan", "locks", "cha_ji", "cha_hu"),
 		show("cai_shen_2"),
 		sound("magic"),
 		loop("girl", "4005_2"),

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step, away from us. */
 export const STEPS = Array.from({ length: 11 }, (_, i) => ({
@@ -44,6 +55,8 @@ export class Level4252 extends ItemTableFrame {
 		say(21),
 		// The children's way down is hers, too.
 		loop("nv", "slides"),
+		// What she has climbed on tumbles down behind her.
+		meanwhile(moveTo("daoju", 0.5, { y: -90, opacity: 0 })),
 		moveTo("nv", 0.3, { x: -262, y: 92 }),
 		moveTo("nv", 0.7, { x: -120, y: -250, scale: 0.95 }),
 		loop("nv", "lands"),
