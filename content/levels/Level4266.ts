@@ -119,8 +119,8 @@ export default level(Level4266, () => {
 	const PERCH = picture(
 		"perch",
 		110,
-		420,
-		() => line("M55 0V330M55 330L12 400M55 330L98 400", "#8b7a66", 4) + box(2, 396, 106, 12, "#b9794a", 6),
+		820,
+		() => line("M55 0V730M55 730L12 800M55 730L98 800", "#8b7a66", 4) + box(2, 796, 106, 12, "#b9794a", 6),
 	);
 	const REMOTE = picture(
 		{ name: "remote control", held: grip() },
@@ -156,7 +156,7 @@ export default level(Level4266, () => {
 				heatSign(-70).at(170, 460),
 				thing("", table({ width: 190, height: 150 })).at(-284, -160),
 				twoLooks("baoxianmo", roll(false), roll(true)).at(-284, -36),
-				thing("", PERCH).at(-34, 534),
+				thing("", PERCH).at(-34, 734),
 				frost(),
 				// Nobody speaks across the friend's face.
 				area("face", 226, 0, 150, 150).inSight(),
