@@ -164,7 +164,7 @@ export default level(Level4079, () => {
 			things: (acts) => [
 				thing("window", windowFrame({ width: 230, height: 230 })).at(-28, 305),
 				thing("", TODAY)
-					.at(-110, 602)
+					.at(-110, 626)
 					.holding(
 						words("4月", 34, [100, 40], 0xffffff).at(0, 44),
 						words("1", 86, [90, 90], ui.text).at(0, -18),
