@@ -1,5 +1,5 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, cry, laugh, posing } from "../kit/figures";
+import { carry, cry, handsOn, laugh, posing } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
@@ -8,6 +8,7 @@ import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { before, findScene, hid, put } from "../scene/findScene";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -36,16 +37,14 @@ export default level(Level1002, () => {
 	);
 
 	/** The legs of somebody who sits on another one's shoulders. */
-	const dangling = picture("legs over the shoulders", 130, 120, () =>
+	const dangling = picture("legs over the shoulders", 150, 120, () =>
 		[1, -1]
 			.map((side) => {
-				const x = (out: number) => 65 + side * out;
+				const x = (out: number) => 75 + side * out;
 				return (
 					// His knees are bent over them.
-					line(`M${x(50)} 46Q${x(46)} 66 ${x(40)} 88`, "#4f86b8", 30) +
-					oval(x(50), 40, 21, 20, "#6ba3d6") +
-					line(`M${x(48)} 50Q${x(43)} 66 ${x(38)} 84`, "#6ba3d6", 14) +
-					oval(x(47), 34, 9, 6, "#a5cbee") +
+					line(`M${x(54)} 38Q${x(52)} 62 ${x(42)} 90`, "#5b92c9", 35) +
+					line(`M${x(68)} 44Q${x(58)} 54 ${x(44)} 48M${x(66)} 54Q${x(58)} 61 ${x(48)} 58`, "#41719f", 4) +
 					oval(x(40), 102, 21, 14, "#d8323c") +
 					oval(x(40), 110, 20, 6, "#ffffff")
 				);
@@ -55,6 +54,18 @@ export default level(Level1002, () => {
 
 	/** It lies on a plate, as it is seen from a chair. */
 	const dish = (what: IconName) => plate(lyingFlat(icon(what, 84)));
+
+	/** He holds on to the feet before his chest. */
+	const father = folk(
+		"man-beard",
+		120,
+		-470,
+		{ top: "navy", clothes: "tunic", hair: "black" },
+		handsOn(posing({ legL: -6, legR: 6 }, { face: "straining", watches: "up left" }), {
+			left: [72, -270],
+			right: [168, -270],
+		}),
+	).scaled(1.04);
 
 	return {
 		row: {
@@ -151,17 +162,9 @@ export default level(Level1002, () => {
 								{ mouth: "grin", watches: "up left", carries: true },
 							),
 						).scaled(0.96),
-						folk(
-							"man-beard",
-							120,
-							-470,
-							{ top: "navy", clothes: "tunic", hair: "black" },
-							posing(
-								{ handL: [66, 92], handR: [66, 92], lean: 0, head: 0, legL: -6, legR: 6 },
-								{ face: "straining", watches: "up left", carries: true },
-							),
-						).scaled(1.04),
-						put(dangling, 120, -238, 156),
+						father,
+						put(dangling, 120, -238, 180),
+						...fingersOver(father),
 						hid(5, winged, -38, 122, 118, -10),
 					],
 					carrying(

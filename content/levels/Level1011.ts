@@ -174,7 +174,7 @@ export default level(Level1011, () => {
 						),
 					).scaled(1.5),
 					[beast("dog", 254, -480, 330, eat()), hid(10, cone, 322, -440, 76, 90)],
-					hid(8, cone, 96, -332, 116, -62),
+					{ ...hid(8, cone, 96, -332, 116, -62), held: true },
 					[hid(9, cone, -214, -470, 66), put("teddy-bear", -226, -512, 96)],
 				),
 				foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),

@@ -248,7 +248,7 @@ export default level(Level2004, () => {
 						},
 					).at(0, -318),
 					person("", "boy", { clothes: "robe", top: "gold", trim: "red", build: "small" }, { idle: cheer() })
-						.at(-212, 92)
+						.at(-212, 80)
 						.scaled(0.7),
 					person(
 						"ding_shang",
@@ -261,7 +261,7 @@ export default level(Level2004, () => {
 						},
 						{ idle: dance({ speed: 1.6 }) },
 					)
-						.at(0, 92)
+						.at(0, 80)
 						.scaled(0.62),
 					person(
 						"",
@@ -269,9 +269,9 @@ export default level(Level2004, () => {
 						{ clothes: "frock", top: "pink", build: "small", hat: goldBar },
 						{ idle: cheer() },
 					)
-						.at(212, 92)
+						.at(212, 80)
 						.scaled(0.7),
-					thing("", board({ width: 560 })).at(0, 84),
+					thing("", board({ width: 560 })).at(0, 72),
 				)
 					.scaled(1.2)
 					.hidden(),

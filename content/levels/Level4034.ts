@@ -155,7 +155,7 @@ export default level(Level4034, () => {
 				)
 				.join(""),
 	);
-	const kitchenWall = restaurant({ only: ["lanterns"] });
+	const kitchenWall = restaurant({ only: ["lanterns"], seed: 3 });
 
 	return {
 		row: {
@@ -197,7 +197,9 @@ export default level(Level4034, () => {
 				group(
 					"bj2",
 					thing("", kitchenWall),
-					thing("", windowFrame({ style: "lattice", snow: true })).at(215, 300),
+					thing("", windowFrame({ style: "lattice", snow: true }))
+						.at(136, 310)
+						.scaled(0.85),
 				).hidden(),
 				person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
 					.at(-300, -170)

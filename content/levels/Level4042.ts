@@ -224,21 +224,21 @@ export default level(Level4042, () => {
 			items: {
 				"2jintiao": {
 					look: goldBar(92),
-					at: [36, -232],
+					at: [50, -250],
 					onto: FOR_THE_GUARD,
 					hint: "编织袋里的“金条”，拖到左边桌上",
 					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 				},
 				"11renshendai": {
 					look: ginsengBag(96),
-					at: [154, -230],
+					at: [136, -248],
 					onto: FOR_THE_GUARD,
 					hint: "编织袋里装人参的礼袋，也拖到桌上",
 					says: [["nv1", "百年人参！……昨天刚挖的。掉了一根！"]],
 				},
 				deed: {
 					look: DEED,
-					at: [97, -205],
+					at: [97, -216],
 					hint: "编织袋里的房产证给姑娘，房子归她管",
 					says: "房产证！房子虽小，我家旺财住得很满意。",
 				},

@@ -86,6 +86,13 @@ export default level(Level4050, () => {
 			box(11, 11, 98, 98, "#f0dcae", 4) +
 			hang(portrait("baby", 88, { face: "friendly" }), 60, 62),
 	);
+	/** She wears it as her daughter-in-law wears the baby. */
+	const LOCKET = picture(
+		"old photograph on a ribbon",
+		120,
+		200,
+		() => line("M16 104Q22 40 46 6M104 104Q98 40 74 6", "#5b3f8f", 9) + hang(PHOTO, 60, 148, 0.86),
+	);
 	const RECORD = picture({ name: "two babies on a card", flies: true }, 480, 330, () =>
 		[
 			box(0, 0, 480, 330, "#6cc4f5", 22),
@@ -278,7 +285,7 @@ export default level(Level4050, () => {
 				nanziqinsheng: {
 					look: PHOTO,
 					onto: ["popo", "xifu"],
-					lands: { at: [-30, 158], size: 84, on: "popo", part: "body" },
+					lands: { at: [-4, 172], size: 168, on: "popo", part: "body", look: LOCKET },
 				},
 				zuoxiachuizi: {
 					look: "hammer",

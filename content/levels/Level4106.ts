@@ -191,8 +191,8 @@ export default level(Level4106, () => {
 			place: zoo({ width: 1650, only: ["trees", "fence"] }),
 			things: () => [
 				towed("脖子有售", -450),
-				thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
 				thing("leaf", branch).at(186, 316),
+				thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
 				group(
 					"others",
 					thing("", back).at(-122, -84),

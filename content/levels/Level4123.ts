@@ -77,8 +77,9 @@ export default level(Level4123, () => {
 			130,
 			130,
 			() =>
-				(isFull ? hang(icon(what, 92), 65, 40) : "") +
-				at(0, 30, markup(crate({ width: 130, height: 100 }))) +
+				at(0, 30, markup(crate({ width: 130, height: 100, open: isFull }))) +
+				// It looks out over the front.
+				(isFull ? hang(icon(what, 92), 65, 42) + box(10, 54, 110, 76, "#dca36b", 4) : "") +
 				box(34, 72, 62, 50, "#fff8e8", 6) +
 				hang(icon(what, 46), 65, 97),
 		);

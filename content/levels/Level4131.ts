@@ -341,7 +341,7 @@ export default level(Level4131, () => {
 				thing("", pouf).at(-280, -405),
 				thing("koudai", ringing).at(-322, -318),
 				thing("shou_ji", icon("mobile-phone", 110)).at(-322, -318).hidden(),
-				thing("jiujiu", icon("red-envelope", 96)).at(-222, -334).turned(-12),
+				thing("jiujiu", icon("red-envelope", 96)).at(-222, -334),
 				arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
 				arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),
 				arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -260),

@@ -123,13 +123,13 @@ export default level(Level4139, () => {
 	/** Somebody looks out of it: the sill lies before him. */
 	const opened = picture(
 		"open window",
-		230,
+		206,
 		170,
 		() =>
-			box(0, 8, 42, 150, "#8a5a35", 5) +
-			box(188, 8, 42, 150, "#8a5a35", 5) +
-			box(38, 0, 154, 166, "#fffaf0", 6) +
-			box(50, 12, 130, 142, "#5b4a63"),
+			box(0, 8, 30, 150, "#8a5a35", 5) +
+			box(176, 8, 30, 150, "#8a5a35", 5) +
+			box(26, 0, 154, 166, "#fffaf0", 6) +
+			box(38, 12, 130, 142, "#5b4a63"),
 	);
 	const sill = picture(
 		"sill",
@@ -311,8 +311,8 @@ export default level(Level4139, () => {
 								.at(1980, -205)
 								.scaled(0.85),
 							looksOut(
-								2915,
-								30,
+								2920,
+								-6,
 								"#5aa86a",
 								group(
 									"",

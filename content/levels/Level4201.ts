@@ -4,7 +4,6 @@ import {
 	cheer,
 	dance,
 	eat,
-	give,
 	headphones,
 	keeping,
 	kneel,
@@ -104,8 +103,7 @@ export default level(Level4201, () => {
 		"tight elastic band",
 		170,
 		70,
-		() =>
-			box(6, 10, 158, 34, "#2f9e7a", 14) + box(14, 15, 142, 7, "#7fe0bd", 3) + disc(122, 27, 22, "#23805f"),
+		() => line("M18 20Q85 46 152 20", "#2f9e7a", 32) + line("M18 11Q85 36 152 11", "#7fe0bd", 6),
 	);
 	const GUN = picture(
 		{ name: "massage gun", held: grip(0, 0.3) },
@@ -230,7 +228,7 @@ export default level(Level4201, () => {
 								{ watches: "up left", mouth: "frown" },
 							),
 							"4201_14": rage(),
-							asks: give({ thing: TAKEAWAY, look: { hat: HEADPHONES } }),
+							asks: posing({ head: 6 }, { face: "content", thing: TAKEAWAY, look: { hat: HEADPHONES } }),
 						},
 					)
 						.at(250, -256)
@@ -315,7 +313,7 @@ export default level(Level4201, () => {
 				tanlidai: {
 					look: BAND,
 					plays: shiver(),
-					lands: { look: tightBand, at: [12, 106], size: 100, on: "nv" },
+					lands: { look: tightBand, at: [17, 108], size: 88, on: "nv" },
 					hint: "绿色弹力带给她，显瘦",
 					says: "弹力带一勒，我有腰了！",
 				},

@@ -273,7 +273,7 @@ export default level(Level4225, () => {
 				},
 				3: {
 					look: pole,
-					lands: { at: [-92, 74], size: 156, turned: 22, on: "nan", part: "body" },
+					lands: { at: [-114, 96], size: 182, turned: 24, on: "nan", part: "body" },
 					plays: nod({ face: "cross" }),
 					hint: "长竹竿给男人，挠胳肢窝",
 					says: "够着胳肢窝了！……他在背乘法表。",

@@ -149,7 +149,7 @@ export default level(Level4298, () => {
 						thing("chenyi", SHIRT).at(60, 200),
 						thing("beixin", VEST).at(60, 200).hidden(),
 					),
-					1.16,
+					1.06,
 				),
 				thing("", waves).at(0, -446),
 				group(

@@ -218,7 +218,7 @@ export default level(Level8050, () => {
 					.hidden(),
 				thing("new3", icon("bento-box", 96)).at(0, 84).hidden(),
 				// It stops before the window.
-				thing("new6", icon("bus", 92)).at(-45, 327).hidden(),
+				thing("new6", icon("bus", 92)).at(-45, 338).hidden(),
 				// That is how they live at first.
 				group(
 					"heat",

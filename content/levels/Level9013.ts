@@ -180,7 +180,7 @@ export default level(Level9013, () => {
 				thing("", slice).at(-120, -126).turned(-14),
 				thing("", slice).at(34, -136).turned(20).scaled(0.8),
 				thing("", juiceLabel)
-					.at(192, -258)
+					.at(180, -258)
 					.scaled(0.72)
 					.holding(words("果汁", 78, [170, 96], 0x9a4a1f).at(52, 18)),
 			],

@@ -59,7 +59,7 @@ export class Level4147 extends ToolkitFrame {
 		say(29),
 		moveAll(0.5, {
 			"scene2/nan3": { x: -262, y: -450, scale: 1.34 },
-			"scene2/boss": { x: 120, y: -480, scale: 1.2 },
+			"scene2/boss": { x: 150, y: -500, scale: 1.2 },
 		}),
 		hide("scene2/ba_ba", "scene2/cha_ji"),
 		show("scene2/sisters"),

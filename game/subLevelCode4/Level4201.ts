@@ -66,7 +66,7 @@ export class Level4201 extends ItemTableFrame {
 	protected override closing = [
 		loop("nv", "4201_13"),
 		say(20),
-		moveAll(0.6, { nan: { x: 232 }, photos: { x: -22, scale: 0.9 } }),
+		moveAll(0.6, { nan: { x: 228, y: -296 }, photos: { x: -22, scale: 0.9 } }),
 		loop("nan", "asks"),
 		sound("pop"),
 		say(21),

@@ -31,7 +31,7 @@ export class Level8010 extends RoundDuelFrame {
 	];
 	protected override closing = [
 		together(
-			[moveTo("name plate", 0.5, { x: -205, y: -250 })],
+			[moveTo("name plate", 0.5, { x: -205, y: -60 })],
 			[moveTo("role1", 0.5, { x: -205 })],
 			...["armchair", "role2"].map((his) => [moveBy(his, 0.5, { x: -40 })]),
 		),
