@@ -13,7 +13,6 @@ import {
 	shock,
 	swing,
 	walk,
-	work,
 } from "../kit/figures";
 import { across, fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -414,7 +413,7 @@ export default level(Level4126, () => {
 					"",
 					"man-cook",
 					{ clothes: "apron", top: "white" },
-					{ idle: work({ thing: icon("salt", 76) }) },
+					{ idle: posing({ handL: [20, 110], handR: [96, 176] }, { thing: icon("salt", 76) }) },
 				).at(-290, ground(5)),
 				thing("", crate({ width: 130, height: 74, style: "wood" })).at(-92, ground(5) + 37),
 				person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })

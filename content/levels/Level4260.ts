@@ -25,6 +25,7 @@ import { counter, crack, door, pot, signboard, sofa, table, windowFrame } from "
 import { slot } from "../kit/ui";
 import { written } from "../kit/written";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 
 import { animal, moving, person } from "../scene/people";
@@ -257,6 +258,7 @@ export default level(Level4260, () => {
 							reach: 900,
 						}),
 					).at(-235, -110),
+					shadowUnder(-262, -420, 130),
 					thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 					thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 				).hidden(),

@@ -108,6 +108,16 @@ export default level(Level4268, () => {
 		{ face: "scared", looks: "right" },
 	);
 
+	/** As it is seen round a wrist. */
+	const wornBracelet = picture(
+		"bracelet round a wrist",
+		110,
+		60,
+		() =>
+			line("M10 10Q55 50 100 10", "#9aa5b5", 17) +
+			line("M10 10Q55 50 100 10", "#eef2f7", 7) +
+			disc(55, 34, 15, "#5fc3ea"),
+	);
 	const bracelet = picture(
 		"silver bracelet",
 		110,
@@ -199,7 +209,7 @@ export default level(Level4268, () => {
 				},
 				shouzhuo: {
 					look: bracelet,
-					lands: { at: [94, 103], size: 56, on: "nv", part: "handR" },
+					lands: { at: [100, 118], size: 33, on: "nv", part: "handR", look: wornBracelet },
 					plays: greet,
 					hint: "银手镯给她戴上",
 					says: [

@@ -186,7 +186,7 @@ export default level(Level8021, () => {
 					1.14,
 				),
 				animal("dog", "dog-face", { size: 130, shadow: false }, { idle: hop({ speed: 0.7 }) })
-					.at(318, -160)
+					.at(222, -200)
 					.hidden(),
 				talkCounter("#c98752", [crumbs, -10]),
 				thing("", trail).at(160, -178),
