@@ -154,7 +154,8 @@ export default level(Level4014, () => {
 			disc(0, 36, 3, "#ffffff");
 		const low = (x: number) => 20 + 74 * (1 - ((x - 380) / 380) ** 2);
 		return (
-			line("M0 20Q380 168 760 20", "#a98467", 5) +
+			line("M8 20Q380 168 752 20", "#a98467", 5) +
+			[8, 752].map((x) => disc(x, 20, 8, "#8a5530")).join("") +
 			times(12, (i) => {
 				const x = 40 + i * 62;
 				return (

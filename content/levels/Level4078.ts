@@ -80,7 +80,7 @@ export default level(Level4078, () => {
 			lists: ["音乐连线"],
 		},
 		...itemScene(Level4078, {
-			place: classroom({ only: [] }),
+			place: classroom({ only: [], seed: 4 }),
 			things: (acts) => [
 				thing("", blackboard({ width: 330, height: 190 })).at(60, 322),
 				twoLooks("chuanghu", closed, shut).at(-262, 300),

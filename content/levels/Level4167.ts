@@ -52,9 +52,12 @@ export default level(Level4167, () => {
 		() =>
 			shape("M150 0H470L620 290H0z", "#c23b3b") +
 			shape("M166 0H184L46 290H22zM436 0H454L598 290H574z", "#f2c64f") +
-			times(26, (i) =>
-				disc(70 + ((i * 97) % 480), 20 + ((i * 61) % 250), 5 + (i % 3) * 2, i % 2 ? "#ff8a7a" : "#f7d774"),
-			),
+			// Between the stripes, which come nearer to each other the farther they are away.
+			times(26, (i) => {
+				const y = 20 + ((i * 61) % 250);
+				const across = ((i * 97) % 480) / 480 - 0.48;
+				return disc(310 + across * (230 + y), y, 5 + (i % 3) * 2, i % 2 ? "#ff8a7a" : "#f7d774");
+			}),
 	);
 	const wayOut = (where: string, x: number) => [
 		thing("", door({ width: 190, height: 400, color: "#b5563c" })).at(x, 60),

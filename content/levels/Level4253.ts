@@ -149,7 +149,7 @@ export default level(Level4253, () => {
 			place: street({ freeCorners: true }),
 			things: (acts) => [
 				thing("feng", WIND).at(0, 210).hidden(),
-				banner("今日大婚 百年好合", 0, 400),
+				banner("今日大婚 百年好合", 0, 410),
 				thing("", SEATS).at(-65, -90),
 				person(
 					"naima",

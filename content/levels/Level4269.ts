@@ -223,7 +223,7 @@ export default level(Level4269, () => {
 					look: "thong-sandal",
 					onto: "nv4",
 					hint: "把踢腿的姑娘往旁边一划，再给她拖鞋",
-					says: [["nv4", "穿好鞋了！我保证，脚不乱动！"]],
+					says: [["nv4", "穿好鞋了！脚不乱动！"]],
 				},
 				6: {
 					look: STAND,

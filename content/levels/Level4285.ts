@@ -156,7 +156,7 @@ export default level(Level4285, () => {
 			marker: true,
 			place: villageRoad({ only: ["road", "houses", "tree"] }),
 			things: [
-				banner("超载必究", 0, 520, "#7a4fa8"),
+				banner("超载必究", 0, 612, "#7a4fa8"),
 				thing("", carpet).at(0, -610),
 				ride(BEHIND),
 				moving("tui", legs, { runs: shake({ length: 0.5 }) })

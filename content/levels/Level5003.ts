@@ -16,7 +16,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { drawing, faint, hang, picture, resized, shape, line as stroke } from "../kit/shapes";
+import { disc, drawing, faint, hang, picture, resized, shape, line as stroke } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -81,6 +81,7 @@ export default level(Level5003, () => {
 	const banner = picture({ name: "banner", staysClear: true }, 430, 120, () =>
 		[
 			stroke("M8 14Q215 66 422 14", "#8a5635", 6),
+			disc(9, 13, 8, "#6b4a2c") + disc(421, 13, 8, "#6b4a2c"),
 			shape("M20 20Q215 70 410 20L404 100Q215 150 26 100z", "#d8503f"),
 			shape("M20 20Q215 70 410 20L409 34Q215 84 21 34z", "#f08a5c"),
 		].join(""),

@@ -39,7 +39,7 @@ export default level(Level8006, () => {
 		420,
 		470,
 		() =>
-			line("M210 0V190M50 208V270M130 214V350M290 214V330M370 208V262", "#c9b8ea", 4) +
+			line("M210 0V190M50 208V330M130 190V394M290 190V356M370 208V262", "#c9b8ea", 4) +
 			line("M40 208Q210 168 380 208", "#e0a25e", 13) +
 			disc(210, 186, 15, "#ffcf6a") +
 			at(4, 262, markup(icon("crescent-moon", 92))) +
