@@ -149,7 +149,7 @@ export default level(Level1009, () => {
 						{ left: put("poultry-leg", 104, 366, 190, 161), right: hid(2, "cucumber", 96, 200, 170, -12) },
 					),
 					[
-						put("popcorn", -292, -414, 80),
+						put("popcorn", -272, -414, 80),
 						hid(7, "leafy-green", -232, -382, 84),
 						hid(12, "olive", -172, -388, 64),
 						put("shopping-cart", -230, -450, 190),

@@ -336,7 +336,7 @@ export default level(Level2010, () => {
 							one,
 							{ size: i % 2 ? 60 : 74, shadow: false },
 							{ idle: hop({ length: 0.7 + i * 0.1 }) },
-						).at(206 + i * 33, i % 2 ? -98 : -146),
+						).at(190 + i * 31, i % 2 ? -112 : -152),
 					),
 				).hidden(),
 				thing("", driedPool).at(70, -338),

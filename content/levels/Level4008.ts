@@ -1,7 +1,7 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { breathe, change, cheer, climb, phone, portrait, posing } from "../kit/figures";
+import { breathe, change, cheer, climb, keeping, phone, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
@@ -236,11 +236,11 @@ export default level(Level4008, () => {
 					{ clothes: "shirt", top: "yellow" },
 					{
 						idle: posing(
-							{ handL: [100, 206], handR: [96, 216], lean: -7, head: -6 },
+							{ handL: [100, 206], handR: [96, 216], lean: -7, head: -6, legL: 10, legR: -10 },
 							{ looks: "left", face: "fearful" },
 						),
 						climb,
-						"4008_18": phone,
+						"4008_18": keeping(phone(), { legL: 10, legR: -10 }),
 					},
 				)
 					.at(200, -262)

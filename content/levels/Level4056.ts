@@ -71,6 +71,19 @@ export default level(Level4056, () => {
 	const APRON = picture("blue apron", 100, 110, () =>
 		repainted(markup(apron()), { "#ff8fa8": "#6fb4e8", "#e0607c": "#3a7dbb", "#ffd0da": "#cfe8fa" }),
 	);
+	/** Whoever washes up gets some of it. */
+	const SUDS = picture("suds", 110, 110, () =>
+		[
+			[12, 52, 11],
+			[26, 60, 13],
+			[14, 72, 9],
+			[88, 92, 12],
+			[100, 82, 9],
+			[76, 100, 8],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#c3e4f5") + disc(x - 2, y - 3, size * 0.78, "#ffffff"))
+			.join(""),
+	);
 	const pass = () => at(92, 140, hang(POSTER, 0, 0, 0.7), 1, 12);
 	const sleeve = () =>
 		shape("M110 70L150 84L162 136L132 142L124 108L110 112z", "#62c14a") +
@@ -131,7 +144,7 @@ export default level(Level4056, () => {
 						{
 							bao: { holds: icon("laptop", 130) },
 							weiqun: { clothes: "apron", top: "navy", trim: "pink" },
-							wan: { wears: icon("bubbles", 110) },
+							wan: { wears: SUDS },
 							weiqun2: { clothes: "apron", top: "navy", trim: "sky" },
 							// An apron would hide his knees.
 							kneels: { clothes: "suit", top: "navy" },

@@ -86,9 +86,9 @@ export default level(Level4072, () => {
 	const TV = picture(
 		"television on its cupboard",
 		260,
-		230,
+		280,
 		() =>
-			stand(cupboard({ width: 260, height: 110 }), 130, 230) +
+			stand(cupboard({ width: 260, height: 110 }), 130, 280) +
 			stand(television({ width: 240, height: 180 }), 130, 180),
 	);
 
@@ -139,7 +139,7 @@ export default level(Level4072, () => {
 				}).at(676, -130),
 				stares("clock", wallClock({ size: 134, hour: 12 }), -8).at(-444, 190),
 				stares("wardrobe", wardrobe({ width: 220, height: 400 }), 60, 1.3).at(-620, -140),
-				stares("tv", TV, 37, 1.3).at(430, -90),
+				stares("tv", TV, 62, 1.3).at(430, -65),
 				stares("lamp", lamp({ on: true, height: 380 }), 150).at(326, -150),
 				moving("sofa", sofa({ width: 430, height: 220 })).at(-290, -190),
 				person(

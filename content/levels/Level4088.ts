@@ -13,6 +13,7 @@ import {
 	talk,
 	walk,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
@@ -98,7 +99,9 @@ export default level(Level4088, () => {
 				thing("shown garlic", icon("garlic", 84)).at(-250, -300).hidden(),
 				thing("shown clock", icon("alarm-clock", 84)).at(-60, -300).hidden(),
 				thing("shown zhi", bill).at(20, -330).scaled(0.7).hidden(),
-				thing("shown broom", icon("broom", 140)).at(280, -340).hidden(),
+				thing("shown broom", flat(icon("broom", 130), 25))
+					.at(305, -352)
+					.hidden(),
 				thing("shown mouse", icon("rat", 90)).at(90, -300).hidden(),
 				thing("shown tag", icon("label", 80)).at(150, -360).hidden(),
 				thing("shown bi", icon("fountain-pen", 80)).at(-20, -370).hidden(),

@@ -117,7 +117,7 @@ export default level(Level4121, () => {
 	);
 	/** Grandfather's taste. */
 	const blossoms = picture("blossoms", 150, 340, () =>
-		[30, 75, 120].map((x, i) => hang(icon("cherry-blossom", 42), x, i % 2 ? 300 : 290)).join(""),
+		[49, 75, 101].map((x, i) => hang(icon("cherry-blossom", 32), x, i % 2 ? 286 : 270)).join(""),
 	);
 
 	/** He is about to melt. */

@@ -180,7 +180,7 @@ export default level(Level4129, () => {
 						kept("sunglasses", icon("sunglasses", 150), 30, 318).turned(-8),
 						kept("melon", half, 30, 404).turned(-8),
 						kept("goggles", strapless("goggles", 150), 34, 342).turned(-8),
-						kept("duck", icon("duck", 120), 38, 452),
+						kept("duck", icon("duck", 120), 38, 452).inSight(),
 						kept("newspaper", paper, 0, 180).turned(180),
 					),
 				thing("swimmer", swimmer()).at(190, -336).hidden(),

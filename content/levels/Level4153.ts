@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, dentures, giftBox, lookingIn } from "../kit/things";
 import { hairTonic } from "../kit/things/hairTonic";
@@ -106,14 +106,9 @@ export default level(Level4153, () => {
 			.map((color, i) => line("M125 50V40Q152 30 144 16T110 18M125 50L14 104H236z", color, i ? 9 : 15))
 			.join(""),
 	);
-	/** What is seen of it in a dress: its ends stick out, the rest shows through the cloth. */
-	const wornHanger = picture(
-		"forgotten hanger",
-		290,
-		130,
-		() =>
-			faint(0.2, line("M44 70L145 30L246 70", "#2c1e1a", 13)) +
-			["#4a2c18", "#c98752"].map((color, i) => line("M6 86L46 70M284 86L244 70", color, i ? 9 : 15)).join(""),
+	/** What is seen of it in a dress: its ends stick out. */
+	const wornHanger = picture("forgotten hanger", 290, 130, () =>
+		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L46 70M284 86L244 70", color, i ? 9 : 15)).join(""),
 	);
 	const garlics = picture(
 		"garlic necklace",
@@ -337,7 +332,7 @@ export default level(Level4153, () => {
 				},
 				yijia: {
 					look: hanger,
-					lands: { at: [0, 202], size: 231, on: "nv", part: "body", look: wornHanger },
+					lands: { at: [0, 222], size: 231, on: "nv", part: "body", look: wornHanger },
 					plays: shake(),
 					hint: "衣架给粉裙姑娘，别取下来",
 					says: "衣架忘在衣服里，肩膀真宽！",

@@ -176,7 +176,6 @@ export default level(Level4169, () => {
 	const openWindow = picture("open window", WINDOW.width, WINDOW.height, () =>
 		[
 			markup(windowFrame(WINDOW)),
-			shape("M100 14H180V176H100z", "#9fdcf7"),
 			shape("M180 8L214 24V180L180 184z", "#ffffff"),
 			shape("M186 20L208 32V170L186 172z", "#cfeefb"),
 			line("M60 60q30 -16 56 0t56 0M40 100q30 -16 56 0t56 0M66 140q30 -16 56 0t56 0", "#ffffff", 8),

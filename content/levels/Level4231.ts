@@ -72,7 +72,7 @@ export default level(Level4231, () => {
 				line("M8 100Q80 130 152 100", "#8f5228", 10),
 		);
 	const desk = picture("small table", 130, 190, () => stand(table({ width: 130, height: 90 }), 65, 190));
-	const knitting = combined(desk, [icon("yarn", 62), -26, 28], [icon("socks", 46), 32, 24]);
+	const knitting = combined(desk, [icon("yarn", 62), -26, 16], [icon("socks", 46), 32, 10]);
 	/** It is round, and lies before her like a moon; what covers it lies upon it. */
 	const belly = (name: string, upon = "") =>
 		picture(`belly ${name}`, 190, 300, () => lit("#6cc4f2", (fill) => oval(95, 216, 78, 72, fill)) + upon);

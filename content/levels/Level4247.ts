@@ -46,6 +46,9 @@ export default level(Level4247, () => {
 	const ahead = (doing: Motion, glance: "left" | "right" | "up left"): Motion =>
 		keeping(doing, { free: { glance, fixed: true } });
 
+	/** Whoever comes next keeps his face. */
+	const aside = cheer({ side: "left" });
+
 	/** Everybody waits in his own way. */
 	const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 		["woman", { clothes: "frock", top: "red" }, breathe()],
@@ -251,7 +254,12 @@ export default level(Level4247, () => {
 					hint: "手机给堵门的第一位，老板找",
 					says: "老板？……我在加班！马上到！",
 				},
-				laba: { look: "loudspeaker", hint: "喇叭给堵门的第一位，喊开席", says: "开席了？！第一桌是我的！" },
+				laba: {
+					look: "loudspeaker",
+					plays: aside,
+					hint: "喇叭给堵门的第一位，喊开席",
+					says: "开席了？！第一桌是我的！",
+				},
 				banlang: {
 					look: wholePerson("man-in-tuxedo", 140),
 					hint: "穿礼服的伴郎给堵门的第一位",
@@ -260,6 +268,7 @@ export default level(Level4247, () => {
 				dianshan: { look: electricFan(), plays: shock(), hint: "电风扇给堵门的第一位，吹头发" },
 				dahongbao: {
 					look: thick,
+					plays: aside,
 					hint: "点新郎的口袋，把厚厚的大红包给堵门的第一位",
 					says: "这么厚！……里面请，里面请！",
 				},

@@ -169,7 +169,7 @@ export default level(Level4296, () => {
 			line("M78 258L120 274M196 258L156 274", "#150a1f", 9),
 			// The mouth, what it has caught, and the teeth upon it.
 			shape("M52 322Q120 334 184 318Q186 378 124 380Q66 382 58 368z", "#150a1f"),
-			shape("M38 258Q76 262 84 298Q90 326 112 350L66 356Q56 320 40 302z", "#8a5ad0"),
+			shape("M6 250Q76 256 84 298Q90 326 112 350L66 356Q54 322 8 304z", "#8a5ad0"),
 			line("M54 272Q66 286 70 304M58 304Q66 322 78 340", "#6a3fae", 4),
 			shape("M54 322l14 22l14 -20l15 22l15 -21l16 21l15 -22l15 19l16 -22l10 -3Q120 334 54 322z", "#ffffff"),
 			shape(

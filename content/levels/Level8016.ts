@@ -124,7 +124,7 @@ export default level(Level8016, () => {
 						},
 					)
 						.at(-188, -215)
-						.scaled(1.13),
+						.scaled(1.06),
 					1.02,
 				),
 				nearer(

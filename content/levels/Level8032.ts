@@ -188,8 +188,8 @@ export default level(Level8032, () => {
 						},
 					),
 				)
-					.at(-316, -318)
-					.scaled(1.2),
+					.at(-330, -318)
+					.scaled(1.12),
 				person(
 					"awake",
 					"boy",

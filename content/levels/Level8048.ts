@@ -289,7 +289,7 @@ export default level(Level8048, () => {
 					choices: [
 						{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
 						{ look: "frog", says: "呱！嗝！呱！嗝！聊上了！" },
-						{ look: "ogre", plays: shock, says: "妈呀！……吓好了！" },
+						{ look: "ogre", plays: (held) => shock({ ...held, side: "left" }), says: "妈呀！……吓好了！" },
 					],
 				},
 				{
