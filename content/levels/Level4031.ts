@@ -63,7 +63,7 @@ export default level(Level4031, () => {
 	/** What a guard needs on his counter. */
 	const mug = picture(
 		"mug for pens",
-		62,
+		74,
 		56,
 		() =>
 			box(50, 12, 22, 30, "#4f7fb0", 9) +
@@ -337,7 +337,7 @@ export default level(Level4031, () => {
 				draggable(thing("jian_dao", icon("scissors", 84)).at(334, 24), "jian_dao", {
 					drag: { isSuccessHide: true, lifts: true },
 				}),
-				thing("", mug).at(342, -12),
+				thing("", mug).at(348, -12),
 			],
 			questions: [
 				{

@@ -46,8 +46,8 @@ export const crowbar = leaning(
 export const chainsaw = tool(
 	"chainsaw",
 	() =>
-		line("M44 66H94", "#6d7888", 24) +
-		line("M46 66H92", BRIGHT, 12) +
+		line("M44 66H87", "#6d7888", 24) +
+		line("M46 66H86", BRIGHT, 12) +
 		line("M46 52h4M58 52h4M70 52h4M82 52h4M46 80h4M58 80h4M70 80h4M82 80h4", "#4b4f5c", 7) +
 		line("M14 46Q14 20 36 24T50 46", "#4b4f5c", 10) +
 		box(4, 42, 48, 46, "#ff8a3d", 10) +
@@ -59,9 +59,9 @@ export const chainsaw = tool(
 export const gardenHose = tool(
 	"garden hose",
 	() =>
-		line("M58 92Q10 92 14 56T62 22T96 60T58 78T34 56T62 44", "#3f9f5a", 13) +
-		line("M58 92Q84 96 92 84", "#3f9f5a", 13) +
-		shape("M84 74L104 66L108 82L94 92z", "#f2b940"),
+		line("M54 92Q8 92 12 56T58 22T88 60T54 78T32 56T58 44", "#3f9f5a", 13) +
+		line("M54 92Q76 95 82 85", "#3f9f5a", 13) +
+		shape("M74 75L94 67L98 82L84 92z", "#f2b940"),
 );
 
 /** In two loops, bound in the middle. */
