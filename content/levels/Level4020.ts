@@ -9,8 +9,10 @@ import {
 	give,
 	type HeadName,
 	halfOf,
+	inStance,
 	keeping,
 	type Look,
+	type Moment,
 	phone,
 	posing,
 	run,
@@ -98,11 +100,17 @@ export default level(Level4020, () => {
 		[halfOf("cook next door", doll("man-cook", { clothes: "apron", top: "red" })), 0, 4, 0.43],
 		[board({ width: 180 }), 0, -62],
 	);
-	const star = combined(
-		pane,
-		[halfOf("star", doll("woman-curly-hair", { clothes: "gown", top: "gold" })), 0, -6, 0.74],
-		[icon("sunglasses", 74), 0, 26],
-	);
+	const star = (name: string, look: Look, stance: Moment) =>
+		combined(
+			pane,
+			[
+				halfOf(name, inStance(doll("woman-curly-hair", { clothes: "gown", top: "gold", ...look }), stance)),
+				0,
+				-6,
+				0.74,
+			],
+			[icon("sunglasses", 74), 0, 26],
+		);
 
 	/** They come last, and sit down for something else than noodles. */
 	const GUESTS: readonly (readonly [HeadName, Look])[] = [
@@ -133,7 +141,11 @@ export default level(Level4020, () => {
 				// Above the waitress there is room for what she says.
 				higher(thing("pane", pane).at(-290, 290), 70),
 				higher(
-					improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
+					improves(
+						"star",
+						star("star", {}, {}),
+						star("singing star", { holds: icon("microphone", 90) }, { handR: [62, 150] }),
+					)
 						.at(-290, 170)
 						.hidden(),
 					70,

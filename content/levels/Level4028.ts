@@ -104,6 +104,11 @@ export default level(Level4028, () => {
 		climber("pa1", "sky", { handL: [110, 84], handR: [110, 84], head: 8 }, "laughing")
 			.at(-104, 84)
 			.inSight(),
+		// He hangs over her arm.
+		climber("pa2", "mint", { handL: [70, 112], handR: [70, 112], legL: 26, legR: 34, lean: 8 }, "happy").at(
+			-214,
+			-154,
+		),
 	];
 	const grip = (name: string, who: Thing) => group(name, fingersOver(who));
 	/** What a baby has on its head. */
@@ -182,7 +187,7 @@ export default level(Level4028, () => {
 					-130,
 				),
 				thing("stand", cupboard({ width: 270, height: 110 })).at(-330, -100),
-				improves("tv_nv", combined(news, [reader, 0, 6]), combined(news, [reader, -40, 6], [baby, 60, -10]))
+				improves("tv_nv", combined(news, [reader, 0, 6]), combined(news, [reader, -40, 6], [baby, 56, 16]))
 					.at(-330, -48)
 					.hidden(),
 				thing("tv", television({ width: 250, height: 190 })).at(-330, 47),
@@ -253,13 +258,14 @@ export default level(Level4028, () => {
 				area("nai_nai_2", 326, -140, 230, 340),
 				area("arm", 444, -190, 130, 150),
 				riders[1],
+				riders[2],
 				person(
 					"ma_ma",
 					"woman-curly-hair",
 					{ clothes: "frock", top: "yellow" },
 					{
 						idle: posing(
-							{ handL: [168, 150], handR: [72, 42], lean: -3 },
+							{ handL: [164, 88], handR: [72, 42], lean: -3 },
 							{ watches: "right", face: "angry", carries: true },
 						),
 						idle2: held,
@@ -269,12 +275,7 @@ export default level(Level4028, () => {
 					.at(-76, -350)
 					.scaled(1.3),
 				grip("holds1", riders[1]),
-				climber(
-					"pa2",
-					"mint",
-					{ handL: [50, 210], handR: [58, 216], legL: 26, legR: 34, lean: 8 },
-					"happy",
-				).at(-222, -196),
+				grip("holds2", riders[2]),
 				improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-452, -385),
 				improves("dog", dog, carried(dog, 22, 30)).at(-588, -390),
 				improves("cat", cat, carried(cat, 16, 28)).at(600, -385),

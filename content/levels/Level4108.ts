@@ -80,20 +80,24 @@ export default level(Level4108, () => {
 				);
 			});
 			if (clean) return dishes;
-			const more = [
-				["pot-of-food", 100, 300, 120, -6],
-				["bowl-with-spoon", 84, 204, 90, -8],
-				["shallow-pan-of-food", 210, 176, 150, 22],
-				["spaghetti", 330, 48, 130, 20],
-				["teacup-without-handle", 216, 70, 80, -20],
-				["pizza", 412, 74, 92, 24],
-				["fish", 350, 150, 100, 24],
-				["fork-and-knife", 236, 262, 76, 60],
-			] as const;
-			return (
-				dishes +
-				more.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join("")
+			// What lies behind the plates looks out between them, the rest lies on them.
+			const [between, upon] = (
+				[
+					[
+						["shallow-pan-of-food", 90, 236, 150, -30],
+						["fish", 320, 232, 110, 24],
+						["fork-and-knife", 208, 330, 90, 70],
+					],
+					[
+						["spaghetti", 330, 48, 130, 20],
+						["teacup-without-handle", 216, 70, 80, -20],
+						["pizza", 412, 74, 92, 24],
+					],
+				] as const
+			).map((some) =>
+				some.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join(""),
 			);
+			return between + dishes + upon;
 		});
 	const jars = (tidy: boolean) =>
 		picture(`jars ${tidy}`, 170, 100, () =>

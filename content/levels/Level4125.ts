@@ -75,7 +75,7 @@ export default level(Level4125, () => {
 		{ name: "balloon on a string", held: grip() },
 		330,
 		760,
-		() => line("M165 380Q170 260 262 140", "#f7f3ea", 5) + hang(icon("balloon", 160), 262, 80),
+		() => line("M165 380Q156 250 218 148", "#3f63e0", 5) + hang(icon("balloon", 160), 262, 80),
 	);
 
 	/** A tall window with the full moon in it. */

@@ -69,7 +69,7 @@ export default level(Level4133, () => {
 			{ face: "desperate", watches: "down right" },
 		),
 		posing(
-			{ handL: [20, 168], handR: [92, 88], lean: 4, head: 4, legR: 32 },
+			{ handL: [20, 168], handR: [46, 52], lean: 4, head: 4, legR: 32 },
 			{ face: "shy", watches: "down right" },
 		),
 	];

@@ -322,7 +322,7 @@ export default level(Level4149, () => {
 				thing("zhi_zhu_wang", web).at(-655, -150),
 				thing("more web", web).at(705, 200).scaled(0.7),
 				thing("bing", unlit(ice)).at(-150, -340).scaled(0.9),
-				thing("tie_lian", unlit(chain)).at(-195, -176).scaled(1.08, 1),
+				thing("tie_lian", unlit(chain)).at(-194, -176).scaled(1.16, 1),
 				thing("more chain", unlit(chain)).at(540, -170).scaled(0.56, 0.9),
 				thing("hu_die_jie", unlit(band)).at(-594, -170),
 				thing("outside", facade({ width: 1500, only: [] }))

@@ -74,9 +74,9 @@ export default level(Level5044, () => {
 			},
 			things: [
 				// A wing of the school, with his window.
-				thing("", house({ style: "block", width: 170, height: 172, floors: 1, color: "#ffd9ae" })).at(
+				thing("", house({ style: "block", width: 170, height: 196, floors: 1, color: "#ffd9ae" })).at(
 					226,
-					78,
+					66,
 				),
 				sign("天天数学", "label", ["天天运动", "天天数学"], 98, 182, { size: 34 }),
 				differs("天也哭了", "sun", "cloud-with-rain", 316, 178, 92),
@@ -143,7 +143,7 @@ export default level(Level5044, () => {
 					},
 					1.4,
 				),
-				differs("球变课本", "soccer-ball", flat(icon("open-book", 110)), 92, -192, 100),
+				differs("球变课本", "soccer-ball", flat(icon("open-book", 110), -24), 112, -192, 100),
 				put(bench({ width: 190, height: 90 }), 316, -150, 150),
 				differs("变成书包", "running-shoe", "backpack", 288, -96, 70),
 				differs("变成试卷", "trophy", "memo", 344, -92, 62),

@@ -20,6 +20,7 @@ import {
 } from "../kit/places";
 import { faint, line, oval, picture, shape } from "../kit/shapes";
 import { softLight } from "../kit/shining";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
@@ -75,7 +76,7 @@ export default level(Level6001, () => {
 			)
 				.at(-150, -330)
 				.scaled(1.25),
-			thing("", icon("bottle-with-popping-cork", 130)).at(-10, -300),
+			thing("", turned(icon("bottle-with-popping-cork", 130), 43, 130, 157)).at(4, -300),
 		],
 		lastWord: ["painter", "都改对了！咦，墙怎么歪了？", "man"],
 	};

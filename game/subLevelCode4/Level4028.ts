@@ -25,7 +25,7 @@ export class Level4028 extends MapStepFrame {
 		cat: minds(15),
 		popo: minds(8, { appears: ["chuizi"] }),
 		daishu: minds(16, { appears: ["chuang_hu"], ...BEFORE_POUCH }),
-		ma_ma: right(9, "idle2", { spineName: "ma_ma", begins: [hide("pa1", "holds1", "pa2")] }),
+		ma_ma: right(9, "idle2", { spineName: "ma_ma", begins: [hide("pa1", "holds1", "pa2", "holds2")] }),
 		men: does(hear(17), loop("men", "idle2")),
 		tv: does(hide("tv")),
 		chuang_hu: does(hear(18), hide("chuang_hu")),
