@@ -229,9 +229,9 @@ export default level(Level4014, () => {
 				thing("", board({ width: 170 })).at(294, 96),
 				improves(
 					"gui_zi",
-					cupboard({ width: 150, height: 150 }),
-					cupboard({ width: 150, height: 150, drawers: true }),
-				).at(294, 106),
+					cupboard({ width: 150, height: 150, hung: true }),
+					cupboard({ width: 150, height: 150, drawers: true, hung: true }),
+				).at(294, 95),
 				thing("", stove({ width: 150, height: 190 })).at(298, -104),
 				thing("", sofa({ width: 330, height: 270, color: "#8fb8f0" })).at(-40, -170),
 				person(

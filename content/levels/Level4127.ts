@@ -72,7 +72,7 @@ export default level(Level4127, () => {
 			isAi: 1,
 		},
 		...doorStage(Level4127, {
-			place: corridor({ only: [] }),
+			place: corridor({ only: [], plain: true }),
 			hero: person(
 				"nv",
 				"woman",

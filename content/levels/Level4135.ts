@@ -90,6 +90,13 @@ export default level(Level4135, () => {
 	);
 	/** It covers the lower half of what swims in it. */
 	const soup = picture("soup", 172, 20, () => shape("M0 0Q86 14 172 0Q166 20 86 20T0 0z", "#ffc36b"));
+	/** From the hood up to the ceiling. */
+	const flue = picture(
+		"flue",
+		96,
+		172,
+		() => box(5, 0, 86, 172, "#d3dbe2") + box(0, 0, 96, 12, "#b4bfc9", 4),
+	);
 	const plate = picture(
 		"empty plate",
 		250,
@@ -110,6 +117,7 @@ export default level(Level4135, () => {
 			place: restaurant({ only: [], wall: "#a9cfd0", plain: true }),
 			things: (acts) => [
 				motto("吃啥补啥", "old"),
+				thing("", flue).at(-230, 592),
 				thing("", hood({ width: 290, height: 180 })).at(-230, 420),
 				person(
 					"ke1",
