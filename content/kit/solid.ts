@@ -60,10 +60,10 @@ export function sidesOf({ body, width, height }: Solid, x: number, y: number): S
 	const flank = (near: number, fill: string) => {
 		const by = across(near);
 		if (Math.abs(by) < LEAST) return;
-		const [foot, tall] = [Math.round(low), Math.round(low) - from];
+		const [foot, tall] = [Math.round(low), Math.round(low) - from - round];
 		sides.push({
-			from: [near, from],
-			steps: `v${tall}l${by} ${up(low)}v${back - up(low) - tall}`,
+			from: [near, from + round],
+			steps: `v${tall}l${by} ${up(low)}v${back - up(low) - tall - round}`,
 			fill,
 			box: [Math.min(near, near + by), Math.min(from, from + back), Math.max(near, near + by), foot],
 		});

@@ -587,13 +587,10 @@ function blouse(c: Cloth): Markup {
 	);
 }
 
-/** What a swimsuit covers below its upper edge: it leaves the legs bare. */
-function suitOf({ top, form }: Cloth, from: number): Markup {
-	const body = sewn(piece(sideOf(form), from, -20, 1));
-	const half = halfAt(sideOf(form), -24);
-	const below = `M${half} -24Q${half * 0.42} -6 12 13Q0 17 -12 13Q${-half * 0.42} -6 ${-half} -24Z`;
-	return lit(top, (fill) => shape(body + below, fill));
-}
+/** What a swimsuit covers below its upper edge: all of the hips, since bare ones end above the legs as if cut off. */
+const suitOf = ({ top, form }: Cloth, from: number): Markup =>
+	lit(top, (fill) => shape(sewn(piece(sideOf(form), from, 8, 1)), fill)) +
+	line("M0 -12V9", dark(top, 0.2), 4);
 
 export type Clothes = keyof typeof CLOTHES;
 export const clothesNames = Object.keys(CLOTHES) as Clothes[];

@@ -302,12 +302,12 @@ export function rock(options: Make & { moss?: boolean } = {}): Picture {
 		return (
 			lit(dark(color, 0.08), (fill) =>
 				shape(
-					`M0 ${height}Q${spot(0.02, 0.5)} ${spot(0.2, 0.34)}Q${spot(0.36, 0)} ${spot(0.58, 0.04)}Q${spot(0.84, 0.12)} ${spot(0.92, 0.52)}Q${spot(1, 0.7)} ${spot(1, 1)}z`,
+					`M${spot(0, 0.93)}Q${spot(0.02, 0.5)} ${spot(0.2, 0.34)}Q${spot(0.36, 0)} ${spot(0.58, 0.04)}Q${spot(0.84, 0.12)} ${spot(0.92, 0.52)}Q${spot(1, 0.7)} ${spot(1, 0.93)}Q${spot(0.5, 1.07)} ${spot(0, 0.93)}z`,
 					fill,
 				),
 			) +
 			shape(
-				`M${spot(0.7, 0.34)}L${spot(0.66, 0.7)}L${spot(0.74, 1)}H${width}Q${spot(1, 0.7)} ${spot(0.92, 0.52)}Q${spot(0.86, 0.2)} ${spot(0.68, 0.08)}Q${spot(0.74, 0.16)} ${spot(0.7, 0.34)}z`,
+				`M${spot(0.7, 0.34)}L${spot(0.66, 0.7)}L${spot(0.74, 0.98)}Q${spot(0.88, 0.97)} ${spot(1, 0.93)}Q${spot(1, 0.7)} ${spot(0.92, 0.52)}Q${spot(0.86, 0.2)} ${spot(0.68, 0.08)}Q${spot(0.74, 0.16)} ${spot(0.7, 0.34)}z`,
 				dim(dim(color)),
 			) +
 			lit(moss ? "#8cc07a" : light(color, 0.3), (fill) => shape(top, fill)) +

@@ -316,8 +316,9 @@ export const climb = (options: Options = {}): Motion =>
 			up: 5 * Math.abs(reach),
 			handL: [78, 180 + 44 * reach],
 			handR: [78, 180 - 44 * reach],
-			legL: -6 - 6 * reach,
-			legR: 6 - 6 * reach,
+			// Both feet on the rungs.
+			legL: 8 - 6 * reach,
+			legR: -8 - 6 * reach,
 			lean: 2 * reach,
 		};
 	});
