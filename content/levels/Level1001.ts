@@ -1,4 +1,5 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
+import { brim } from "../kit/brim";
 import { change, doll, greet, inStance, pictureOf, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
@@ -169,11 +170,11 @@ export default level(Level1001, () => {
 					hid(4, runner, -256, -368, 236),
 					[put("long-drum", 290, -376, 190), hid(6, peeps, 290, -268, 88)],
 					[
-						hid(9, mouse, 118, -440, 80),
-						put("tangerine", 170, -424, 66),
-						put("cheese-wedge", 220, -420, 90),
-						hid(8, "mouse", 264, -430, 80),
-						put("basket", 192, -480, 170),
+						hid(9, mouse, 124, -434, 80),
+						put("tangerine", 186, -418, 66),
+						put("cheese-wedge", 212, -416, 90),
+						hid(8, "mouse", 248, -428, 80),
+						put(brim(icon("basket", 170), "#e3bb62"), 192, -460, 170),
 					],
 					[hid(7, mouse, -60, -486, 84), put("cheese-wedge", -4, -500, 80)],
 				),

@@ -236,8 +236,8 @@ export default level(Level2003, () => {
 					{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
 					{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
 				)
-					.at(-218, -225)
-					.scaled(0.96)
+					.at(-232, -150)
+					.scaled(0.88)
 					.hidden(),
 				draggable(
 					person(
@@ -268,7 +268,7 @@ export default level(Level2003, () => {
 							{ watches: "left", face: "scared" },
 						),
 						// The girl stands close beside her.
-						idle2: keeping(cheer(), { handR: [30, 96], lean: 6 }),
+						idle2: keeping(cheer(), { handR: [30, 96], lean: 15 }),
 						idle3: shock(),
 					},
 					{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },

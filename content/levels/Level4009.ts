@@ -26,6 +26,8 @@ import { draggable } from "../scene/toolkit";
 import { towed } from "../scene/towed";
 
 export default level(Level4009, () => {
+	/** From his collar to the handlebars. */
+	const leash = picture("leash", 190, 80, () => line("M6 66Q84 76 166 34", "#8a4b2c", 7));
 	const hill = picture(
 		"hill",
 		900,
@@ -165,8 +167,8 @@ export default level(Level4009, () => {
 					animal(
 						"gou",
 						"dog",
-						{ size: 140, mirrored: true },
-						{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull, rides: laugh },
+						{ size: 140, mirrored: true, hand: [0.5, 0] },
+						{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull({ thing: leash }), rides: laugh },
 					),
 					"gou",
 				).at(84, -404),

@@ -62,6 +62,7 @@ export default level(Level4033, () => {
 				5,
 			),
 			line(`M${outX + 20} ${outY + 92}v20M${outX + 130} ${outY + 92}v20`, "#7d8894", 8),
+			box(outX - 10, outY + 110, 170, 14, MOULDING, 5),
 			// The street.
 			box(0, 1240, 900, 460, "#d8c7b6"),
 			box(0, 1240, 900, 16, "#b9a593"),

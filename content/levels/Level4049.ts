@@ -277,7 +277,7 @@ export default level(Level4049, () => {
 					.at(284, -352)
 					.scaled(0.8),
 				thing("year", YEARS)
-					.at(0, 300)
+					.at(60, 484)
 					.holding(words("十年后", 64, [360, 90], 0xffffff).at(0, 0))
 					.hidden(),
 			],

@@ -233,7 +233,7 @@ export default level(Level4073, () => {
 		[-1, 1]
 			.map((side) => {
 				const x = (out: number) => 200 + side * out;
-				const way = `M${x(52)} 52Q${x(140)} 62 ${x(144)} 152`;
+				const way = `M${x(66)} 50Q${x(142)} 66 ${x(144)} 152`;
 				return (
 					line(way, "#3f9f58", 38) + line(way, "#4fb66a", 32) + line(`M${x(128)} 146H${x(160)}`, "#f6e27a", 8)
 				);

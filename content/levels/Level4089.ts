@@ -148,7 +148,7 @@ export default level(Level4089, () => {
 					{ ...COAT, holds: inTwoHands(pin, 0.42, 0) },
 					{
 						idle: posing(
-							{ handL: [140, 118], handR: [-30, 104], lean: 10, head: 4 },
+							{ handL: [128, 84], handR: [-30, 104], lean: 10, head: 4 },
 							{ face: "sly", watches: "left", carries: true },
 						),
 						"4089_9": cheer(),

@@ -81,7 +81,7 @@ export default level(Level4105, () => {
 	const gap = hole({ width: 152, height: 60, broken: true, color: "#c98a6b" });
 	/** Nobody has mended the floor, and by now it is his kitchen garden. */
 	const planted = picture(
-		"chives in a hole in the floor",
+		{ name: "chives in a hole in the floor", flat: true },
 		170,
 		150,
 		() =>
@@ -90,7 +90,7 @@ export default level(Level4105, () => {
 			cutTo(0, 0, 170, 118, hang(chives(), 85, 84)) +
 			shape("M54 118Q70 108 84 112Q102 108 116 118Q100 126 84 126Q68 126 54 118z", "#825a3e"),
 	);
-	const dug = picture("hole in the floor", 170, 150, () => hang(gap, 85, 118));
+	const dug = picture({ name: "hole in the floor", flat: true }, 170, 150, () => hang(gap, 85, 118));
 	/** The child rides on it. */
 	const goatHead = picture(
 		"toy goat's head on a stick",

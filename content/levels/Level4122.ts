@@ -286,7 +286,7 @@ export default level(Level4122, () => {
 				xie: {
 					look: "high-heeled-shoe",
 					lands: {
-						at: [0, 22],
+						at: [18, 10],
 						size: SIZE,
 						on: "ren4",
 						part: "body",

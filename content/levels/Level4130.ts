@@ -236,7 +236,7 @@ export default level(Level4130, () => {
 				person(
 					"baby",
 					"baby",
-					{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
+					{ build: "tiny", clothes: "overalls", top: "red", pose: "sits", shadow: false },
 					{
 						// He has found a friend.
 						idle: posing({ handL: [118, 190], handR: [110, 150], head: 8 }, { face: "toothless" }),

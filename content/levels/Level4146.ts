@@ -183,7 +183,7 @@ export default level(Level4146, () => {
 				// Beside the button that slows the doors.
 				motto("七分靠打扮", "wood", 110),
 				thing("", bed({ width: 620, height: 270, blanket: "#7fb0e0" })).at(0, -70),
-				thing("", clothesPile(330, 130, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -82),
+				thing("", clothesPile(330, 180, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -70),
 				// It has rung for an hour, and nothing that she has put on so far was right.
 				thing("", table({ width: 210, height: 130 })).at(-278, -330),
 				moving("", faced(icon("alarm-clock", 244), "angry", 0, -5, 9), { idle: shake({ length: 0.4 }) })

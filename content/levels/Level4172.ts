@@ -235,7 +235,7 @@ export default level(Level4172, () => {
 				thing("camera", slungCamera).at(0, 167).hidden(),
 				kept("map", icon("world-map", 80), 0, 58),
 				kept("noodles", icon("steaming-bowl", 90), -142, 206),
-				thing("phone", selfieStick()).at(158, 300).hidden(),
+				thing("phone", selfieStick()).at(184, 340).hidden(),
 				// However he turns his head.
 				ridesOn(kept("sunglasses", icon("sunglasses", 136), -54, 99), who),
 			),

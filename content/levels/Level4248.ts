@@ -97,7 +97,7 @@ export default level(Level4248, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("早睡早起", "old"),
-				thing("hui_lai", back).at(128, 322).scaled(0.56).above(3).hidden(),
+				thing("hui_lai", back).at(128, 333).scaled(0.5).above(3).hidden(),
 				twoLooks("chuang_hu", shutters({ width: 180, height: 200 }), garden).at(128, 330),
 				twoLooks(
 					"men",

@@ -6,7 +6,7 @@ import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { cutTo, hang, oval, picture, shape, stand } from "../kit/shapes";
+import { cutTo, hang, oval, picture, shape } from "../kit/shapes";
 import { carpet, cord, lamp, sofa, wallClock, windowFrame } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level, line, subtitle } from "../level";
@@ -30,9 +30,6 @@ export default level(Level4280, () => {
 		SAY[name] = says;
 		return sought(name, look, x, y, size, turn);
 	}
-	/** With its shadow: it stands on the floor. */
-	const onFloor = (what: IconName) =>
-		picture(`${what} on the floor`, 116, 108, () => stand(icon(what, 100), 58, 98));
 	/** It stands outside, and has only its head in the room. */
 	const giraffe = picture("giraffe behind the sofa", 190, 300, () =>
 		cutTo(0, 0, 190, 300, hang(icon("giraffe", 400), 186, 204)),
@@ -105,8 +102,8 @@ export default level(Level4280, () => {
 		furniture(carpet({ width: 740, height: 260 }), 0, -400),
 		guest("老虎", "tiger", 262, -240, 230, "嗷……太饱，吼不动。"),
 		guest("孔雀", "peacock", -290, -236, 180, "屏开大了，出不了门。"),
-		guest("绵羊", onFloor("ewe"), -160, -264, 164, "数我吧！数完你就睡着了。"),
-		guest("公鸡", onFloor("rooster"), 112, -268, 150, "再过三小时，我就该上班了。"),
+		guest("绵羊", "ewe", -160, -256, 141, "数我吧！数完你就睡着了。"),
+		guest("公鸡", "rooster", 112, -260, 129, "再过三小时，我就该上班了。"),
 		guest("狐狸", FOX, -20, -262, 172, "我没盯着鸡看。真的没有。"),
 		guest("海豹", "seal", 240, -396, 250, "鼓掌！鼓掌！散场！"),
 		guest("鳄鱼", flat(icon("crocodile", 190), 62), -240, -372, 250, "我哭了，舍不得大家。"),

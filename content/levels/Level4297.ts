@@ -120,7 +120,7 @@ export default level(Level4297, () => {
 		230,
 		() =>
 			// It begins as the hair at her nape. Two strands cross again and again, thinner towards the ribbon.
-			shape("M-6 -34Q30 -46 62 -30L56 10Q58 100 42 190H18Q2 100 4 10z", "#241a1e") +
+			shape("M10 -30Q30 -44 50 -28Q58 -10 56 10Q58 100 42 190H18Q2 100 4 10Q4 -12 10 -30z", "#241a1e") +
 			times(6, (i) => {
 				const [y, half] = [i * 30, 27 - i * 2.4];
 				return (
@@ -194,7 +194,7 @@ export default level(Level4297, () => {
 		"plait from her nape",
 		134,
 		290,
-		() => shape("M38 78Q42 22 66 2Q90 6 94 40L97 78Q66 92 38 78z", "#241a1e") + at(37, 60, markup(plait)),
+		() => shape("M40 78Q42 22 66 2Q90 6 93 40L95 78Q66 92 40 78z", "#241a1e") + at(37, 60, markup(plait)),
 	);
 
 	/** Its neck goes on behind the tower. */

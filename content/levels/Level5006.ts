@@ -1,4 +1,5 @@
 import { Level5006 } from "../../game/subLevelCode5/Level5006";
+import { brim } from "../kit/brim";
 import { cheer, creature, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
@@ -144,8 +145,8 @@ export default level(Level5006, () => {
 					[sought("狗", "dog-face", 322, -150, 104), put("newspaper", 322, -206, 120)],
 					[
 						thing("yarn", icon("yarn", 90)).at(272, -292),
-						sought("羊", "ewe", 330, -284, 100),
-						thing("basket", icon("basket", 150)).at(306, -352),
+						sought("羊", "ewe", 320, -280, 100),
+						thing("basket", brim(icon("basket", 150), "#5fb4dc")).at(306, -314),
 					],
 					cat,
 				),

@@ -109,7 +109,7 @@ export default level(Level5033, () => {
 					1.26,
 				),
 				{
-					...differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -50, 170),
+					...differs("套住老板", null, hoop(53, "#5fd0ff"), -112, -52, 140),
 					ringed: { x: 0, y: -25, size: 100 },
 				},
 				laid(

@@ -254,7 +254,7 @@ export default level(Level8009, () => {
 						{ idle: jump, talk: cheer, runs: laugh },
 					)
 						.at(208, -215)
-						.scaled(1.1)
+						.scaled(1.25)
 						.hidden(),
 					group(
 						"millions",

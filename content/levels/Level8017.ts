@@ -111,9 +111,9 @@ export default level(Level8017, () => {
 		46,
 		() =>
 			// On one side, beside the open collar.
-			box(78, 4, 52, 34, "#ffffff", 6) +
-			box(78, 4, 52, 12, "#f2b32c", 6) +
-			line("M86 23H122M86 31H110", "#5b6b82", 4),
+			box(74, 6, 40, 27, "#ffffff", 5) +
+			box(74, 6, 40, 10, "#f2b32c", 5) +
+			line("M80 21H108M80 27H98", "#5b6b82", 3),
 	);
 	/** It sticks to the front of the desk. */
 	const paper = picture(
