@@ -267,7 +267,7 @@ export default level(Level4011, () => {
 						{
 							idle: posing(
 								// It has his fork, and he wants it back.
-								{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
+								{ handL: [-6, 70], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
 								{ face: "straining", watches: "down right", carries: true },
 							),
 							glad: keeping(cheer(), { handL: [-6, 62], handR: [92, 66], lean: 20, crouch: 10 }),
@@ -295,7 +295,7 @@ export default level(Level4011, () => {
 					{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 					{ idle: wave },
 				)
-					.at(268, -74)
+					.at(246, -78)
 					.scaled(0.7)
 					.hidden(),
 			],

@@ -231,8 +231,8 @@ export default level(Level4043, () => {
 							handR: [26, 44],
 						}),
 						"4043_6": nod({ face: "friendly" }),
-						// Both arms stay in the picture beside him.
-						"4043_13": keeping(cheer(), { handL: [84, 214] }),
+						// No hand of hers beside his face.
+						"4043_13": keeping(cheer(), { handL: [84, 214], handR: [30, 84] }),
 					},
 				)
 					.at(-56, -318)

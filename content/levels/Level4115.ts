@@ -184,7 +184,10 @@ export default level(Level4115, () => {
 	const pearls = () =>
 		times(9, (i) => disc(246 + i * 26, 128 + 34 * Math.sin((i * Math.PI) / 8), 11, "#fff6e0"));
 	const veil = () =>
-		shape("M3 15Q2 1 16 0.6Q30 1 29 15L31 31H26.4Q27 8 16 7.4Q5 8 5.6 31H1z", "#ffffff") +
+		shape(
+			"M3 15Q2 1 16 0.6Q30 1 29 15L31 30Q31 32 28.7 32T26.4 30Q27 8 16 7.4Q5 8 5.6 30Q5.6 32 3.3 32T1 30z",
+			"#ffffff",
+		) +
 		times(7, (i) => disc(7.4 + i * 2.9, 5.4 - 2.4 * Math.sin(i * 0.52), 1, i % 2 ? "#ff9eb0" : "#ffd9e2"));
 
 	const weddingDress = picture(

@@ -71,8 +71,9 @@ export default level(Level4140, () => {
 	/** Whoever serves at court wears them down to his belt. */
 	const pearls = picture("long string of pearls", 150, 170, () => {
 		const string = times(15, (i) => {
-			const way = (i - 7) / 8;
-			const [x, y] = [75 + 62 * Math.sign(way) * Math.abs(way) ** 0.8, 140 - 104 * way ** 2];
+			// Its ends meet the neck.
+			const way = (i - 7) * 0.35;
+			const [x, y] = [75 + 55 * Math.sin(way), 80 + 60 * Math.cos(way)];
 			return disc(x, y, 10, "#b9a27a") + disc(x, y, 8.5, "#fff8ea") + disc(x - 2.5, y - 3, 2.5, "#ffffff");
 		});
 		return string + line("M75 150V168", "#e0463f", 9) + disc(75, 146, 11, "#e0463f");

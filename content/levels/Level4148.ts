@@ -61,7 +61,7 @@ export default level(Level4148, () => {
 			const around = times(8, (i) =>
 				hang(toned(shoe, edge, 1), 4 * Math.cos((i * Math.PI) / 4), 4 * Math.sin((i * Math.PI) / 4)),
 			);
-			const one = line("M130 2Q196 40 190 112", "#5b3a22", 7) + at(192, 104, around + hang(shoe, 0, 0));
+			const one = line("M130 2Q196 40 190 130", "#5b3a22", 7) + at(192, 104, around + hang(shoe, 0, 0));
 			return one + mirrored(260, one);
 		});
 	const hung = roundNeck("shoes round the neck", icon("flat-shoe", 112), "#ffffff");

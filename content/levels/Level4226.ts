@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { carpet, door, loudspeakerBox } from "../kit/things";
+import { carpet, door, lamp, loudspeakerBox } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -98,8 +98,9 @@ export default level(Level4226, () => {
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4226, {
-			place: corridor({ only: ["lamps"], time: "night" }),
+			place: corridor({ only: [], time: "night", ownLamp: true }),
 			things: (acts) => [
+				thing("", lamp({ style: "hanging", height: 170, on: true })).at(-250, 456),
 				thing("", carpet({ width: 270, height: 56, color: "#8fae7a", trim: "#d7e3b8", round: false })).at(
 					150,
 					-176,

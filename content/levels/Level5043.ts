@@ -2,6 +2,7 @@ import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, rage, shock, sleep, sweat } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { bench, counter } from "../kit/things";
@@ -46,15 +47,17 @@ export default level(Level5043, () => {
 		);
 	});
 
-	/** So long has he waited: it hangs down from his chin. */
+	/** So long has he waited: it grows round his mouth, and hangs down to his knees. */
 	const longBeard = picture(
 		"long beard",
 		130,
-		250,
+		290,
 		() =>
-			shape("M22 40Q64 0 108 40Q116 100 96 150Q88 210 62 248Q46 200 32 150Q12 100 22 40z", "#f4f1ea") +
-			line("M42 50Q38 100 56 190M66 40Q70 110 64 220M90 50Q96 100 78 170", "#cfcac0", 5),
+			shape("M4 0Q20 26 65 26T126 0Q132 90 96 180Q88 246 62 286Q46 236 32 180Q-2 90 4 0z", "#ffffff") +
+			line("M34 70Q36 130 56 228M62 74Q68 140 64 258M92 70Q96 130 78 210", "#cfcac0", 5) +
+			line("M48 46Q65 40 82 46", "#d9737a", 6),
 	);
+	const worn = overHead(picture("beard round the mouth", 130, 640, () => at(0, 352, markup(longBeard))));
 
 	return {
 		row: {
@@ -105,7 +108,7 @@ export default level(Level5043, () => {
 					{ face: "tired", top: "green", pose: "sits" },
 					posing({ handL: [60, 200], handR: [40, 30], lean: 4, head: 8 }, { watches: "right" }),
 					{
-						胡子到膝盖: ["chest", { wears: longBeard }, longBeard],
+						胡子到膝盖: ["chest", { hat: worn }, longBeard],
 					},
 					1.2,
 				),

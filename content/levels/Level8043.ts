@@ -203,7 +203,7 @@ export default level(Level8043, () => {
 					),
 					thing("", castle).at(110, -430).scaled(1.3),
 					waits(1, sand, 520, -180).at(-66, -300),
-					waits(2, "crab", 192, -200),
+					waits(2, "crab", 176, -216),
 					waits(3, "eagle", 230, 190),
 					waits(4, wave, 360, -170),
 					waits(5, "shrimp", 170),
