@@ -146,7 +146,7 @@ export default level(Level1009, () => {
 							),
 							talk(),
 						).scaled(1.3),
-						{ left: put("poultry-leg", 104, 366, 190, 161), right: hid(2, "cucumber", 96, 200, 170, -12) },
+						{ left: put("poultry-leg", 92, 386, 190, 161), right: hid(2, "cucumber", 96, 200, 170, -12) },
 					),
 					[
 						put("popcorn", -272, -414, 80),

@@ -44,6 +44,7 @@ export default level(Level4064, () => {
 			shape("M130 60L22 88V420L130 420zM130 470L22 470V1000L130 1030z", "#a5683c") +
 			disc(16, 470, 11, "#f3cf6a"),
 	);
+	const NAIL = picture("nail", 18, 18, () => disc(9, 9, 8, "#8a6f5a") + disc(7, 7, 3, "#c9b09a"));
 	const PANES = windowFrame({ width: 220, height: 200 });
 	const OPEN_WINDOW = picture(
 		"open window of a living room",
@@ -180,6 +181,7 @@ export default level(Level4064, () => {
 				thing("8chuang1", hanging(230)).at(-152, 150).hidden(),
 				thing("8chuang2", hanging(190)).at(-80, 357).hidden(),
 				twoLooks("hezhao", TOGETHER, ALONE).at(-300, 140),
+				thing("", NAIL).at(-292, 430),
 				thing("", cage({ width: 150, height: 180 })).at(-292, 345),
 				animal("yingwu", "parrot", { size: 92 }, { idle: breathe(), idle2: sleep() }).at(-292, 292),
 				thing("", hallBeyond()).at(262, 200),

@@ -99,7 +99,7 @@ export default level(Level4181, () => {
 		230,
 		110,
 		() =>
-			[44, 186].map((x) => disc(x, 46, 42, "#ffcfae") + disc(x, 50, 20, "#ff9d86")).join("") +
+			[58, 172].map((x) => disc(x, 50, 34, "#ffcfae") + disc(x, 54, 17, "#ff9d86")).join("") +
 			[
 				[84, 78],
 				[104, 92],

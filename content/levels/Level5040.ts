@@ -177,8 +177,8 @@ export default level(Level5040, () => {
 				),
 				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -50, 132, 110, -10), "up"),
 				under(
-					put("mouse", -246, -316, 100),
-					sought("利息", "yen-banknote", -246, -318, 60),
+					put("mouse", -306, -316, 100),
+					sought("利息", "yen-banknote", -306, -318, 60),
 					put(dough, -166, -338, 92),
 				),
 				nearest("potted-plant", "teddy-bear", "yarn"),
