@@ -294,7 +294,7 @@ export default level(Level4261, () => {
 				shuye: {
 					look: LEAVES,
 					at: [-250, 162],
-					lands: { at: [74, 254], size: 90, on: "nan" },
+					lands: { at: [104, 238], size: 90, on: "nan" },
 					hint: "点开柜子拿剪刀，点开窗户剪树枝，把树叶给皇上",
 					says: "树叶？朕离野人只差一步了。",
 				},
