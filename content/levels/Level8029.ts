@@ -8,6 +8,7 @@ import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } f
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { carpet, longArm, table } from "../kit/things";
+import { otherWay, turned } from "../kit/turned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -29,7 +30,10 @@ export default level(Level8029, () => {
 		"grandmother in the mirror",
 		190,
 		220,
-		() => glass + hang(portrait("old-woman", 130), 95, 120) + hang(icon("toothbrush", 60), 121, 160),
+		() =>
+			glass +
+			hang(portrait("old-woman", 130), 95, 120) +
+			hang(turned(otherWay(icon("toothbrush", 60)), -90), 118, 165),
 	);
 	/** Mother waters the flowers, with a white mask on her face. */
 	const atWindow = picture(
