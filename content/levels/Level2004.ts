@@ -142,7 +142,7 @@ export default level(Level2004, () => {
 		},
 		card: { at: [20, 240], width: 720 },
 		...itemScene(Level2004, {
-			place: oldStreet(),
+			place: oldStreet({ freeCorners: true }),
 			things: () => [
 				group(
 					"guan_zhong",

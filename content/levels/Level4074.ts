@@ -51,7 +51,7 @@ export default level(Level4074, () => {
 	const chewing = breathe({ thing: ball, face: "dazed" });
 
 	const fed = (what: Picture, x: number, y: number) =>
-		combined(what, [ball, x, y, 0.8], [icon("dizzy", 60), x + 40, y + 44]);
+		combined(what, [ball, x, y, 0.8], [icon("dizzy", 60), x + 40, Math.min(y + 44, what.height / 2 - 30)]);
 	const beast = (name: string, what: Picture, x = 0, y = 0) =>
 		moving(name, what, { idle2: shake({ shows: fed(what, x, y) }) });
 	const pit = well({ width: 210, height: 260 });
@@ -108,10 +108,7 @@ export default level(Level4074, () => {
 							{ face: "worried", watches: "right" },
 						),
 						// The cook stands at his other hand.
-						idle2: posing(
-							{ handL: [104, 96], handR: [60, 34], lean: -3, head: -4 },
-							{ face: "dazed", look: { holds: ball, holdsIn: "left" } },
-						),
+						idle2: breathe({ thing: ball, side: "left", face: "dazed" }),
 						drops: kneel({ face: "dazed" }),
 					},
 				)

@@ -267,7 +267,7 @@ export default level(Level4155, () => {
 	const tucking = (side: "left" | "right") =>
 		picture(`tucking hand ${side}`, 240, 150, () => {
 			// The elbow sticks out beside the bed.
-			const sleeve = "M134 142H72Q10 140 10 88Q10 24 78 22L118 26L134 30V142z";
+			const sleeve = "M150 118H78Q34 116 38 84Q44 48 118 46";
 			const fingers = [
 				"M168 28L206 18",
 				"M174 40L222 38",
@@ -282,13 +282,10 @@ export default level(Level4155, () => {
 					0,
 					125,
 					150,
-					line(sleeve, dark(cloth, 0.25), 6) +
-						shape(sleeve, cloth) +
-						line("M70 134H130", dark(cloth, 0.16), 15) +
-						// It is bent so much that its halves touch.
-						line("M130 80L84 82Q64 84 58 94", dark(cloth, 0.3), 7) +
-						line("M18 96Q36 88 52 92M24 112Q40 100 56 98", dark(cloth, 0.2), 5) +
-						line("M26 60Q42 34 80 32L108 35", light(cloth, 0.42), 8),
+					line(sleeve, dark(cloth, 0.25), 56) +
+						line(sleeve, cloth, 48) +
+						line("M16 92L34 98M24 112L42 108", dark(cloth, 0.2), 5) +
+						line("M30 66Q46 36 110 32", light(cloth, 0.42), 7),
 				) +
 				line("M122 46H160", dark(skin, 0.34), 43) +
 				fingers.map((d) => line(d, dark(skin, 0.34), 25)).join("") +

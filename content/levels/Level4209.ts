@@ -335,7 +335,7 @@ export default level(Level4209, () => {
 				},
 				"jiaming>ren3": {
 					look: moustache,
-					lands: { at: [24, 298], size: 73, on: "ren3" },
+					lands: { at: [0, 298], size: 73, on: "ren3", part: "face" },
 					hint: "假胡子给右边戴蓝帽子的",
 					says: "我的假胡子。嘘……你没见过我。",
 				},

@@ -37,6 +37,7 @@ import {
 } from "../kit/things";
 import { bareWire } from "../kit/things/bareWire";
 import { crow } from "../kit/things/crow";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -356,7 +357,12 @@ export default level(Level4252, () => {
 					hint: "路灯给红发姑娘，当台阶",
 					says: "踩着路灯，前途一片光明。",
 				},
-				tieqiao: { look: spade(), hint: "铁锹给红发姑娘，插墙上踩", says: "一锹插墙上！房东别看。" },
+				// Its blade is in the wall.
+				tieqiao: {
+					look: turned(spade(), 180),
+					hint: "铁锹给红发姑娘，插墙上踩",
+					says: "一锹插墙上！房东别看。",
+				},
 				xiezi: { look: "running-shoe", hint: "跑鞋给红发姑娘，垫垫脚", says: "踩自己的鞋，不算踩别人。" },
 				wuya: { look: crow(), hint: "乌鸦给红发姑娘，踩着上", says: "借你的背站一下……它骂我了。" },
 				dianxiangan: {

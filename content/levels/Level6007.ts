@@ -47,7 +47,7 @@ export default level(Level6007, () => {
 		},
 		card: { at: [0, -330], width: 720 },
 		...textGrid({
-			place: river(),
+			place: river({ without: ["stones"] }),
 			heading: "《星期天》 大嘴",
 			text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 			below: [

@@ -44,7 +44,8 @@ import { boughs } from "./foliage";
 import { fretwork } from "./fretwork";
 import { stand } from "./furnished";
 import { eaves } from "./leaning";
-import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
+import { FLOOR, GRASS, HILLS, indoors, place, type Site, seenFrom, UP } from "./place";
+import { WIDTH } from "./sizes";
 import { sky } from "./sky";
 import { wall } from "./surfaces";
 import { land, peaks, strewn } from "./terrain";
@@ -386,9 +387,9 @@ export const oldStreet = place(
 	},
 );
 
-/** The shadow that the next house throws on a wall: its eaves, and the edge of its roof. */
-const roofShadow = (): Markup =>
-	faint(0.2, shape("M0 520H900V566H372L350 590L338 584L196 990H0z", "#3a3a7a"));
+/** The shadow that the next house throws on a wall: its eaves, and the edge of its roof, unless the wall goes on beside the screen. */
+const roofShadow = ({ width }: Site): Markup =>
+	faint(0.2, shape(`M0 520H900V566${width > WIDTH ? "" : "H372L350 590L338 584L196 990"}H0z`, "#3a3a7a"));
 
 export const courtyard = place(
 	"courtyard",
@@ -404,7 +405,7 @@ export const courtyard = place(
 				],
 				(fill) => box(0, 520, 900, 470, fill),
 			) +
-			roofShadow() +
+			roofShadow(s) +
 			// Where the rain has run down, and bricks show through the plaster.
 			boxes(dark(s.wall, 0.13), [
 				[716, 640, 44, 17],

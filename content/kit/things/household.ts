@@ -103,7 +103,7 @@ export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 			? times(11, (i) =>
 					disc(
 						56 + (i * (width - 112)) / 10,
-						46 - (i % 3) * 11,
+						50 - (i % 3) * 9,
 						25 + (i % 2) * 6,
 						i % 2 ? "#e4f6ff" : "#f6fcff",
 					),

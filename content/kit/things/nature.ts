@@ -320,7 +320,7 @@ export function cloud(options: Make = {}): Picture {
 	const { width = 230, height = 110, color = "#ffffff" } = options;
 	// A long one has several heads.
 	const count = Math.max(1, Math.round(width / height / 2));
-	const size = Math.min((width / count) * 0.57, height * 1.08);
+	const size = Math.min((width / count) * 0.56, height * 1.08);
 	const sky = { cloud: color, top: mix(color, "#5f9fd4", 0.7) };
 	return drawing({ name: "cloud", flies: true }, width, height, () =>
 		times(count, (i) =>

@@ -27,10 +27,10 @@ export const pliers = leaning(
 export const spade = leaning(
 	"spade",
 	() =>
-		box(-5, -44, 10, 62, "#b97d3c", 4) +
-		box(-16, -54, 32, 12, "#8b5a34", 6) +
-		shape("M-20 14H20V34Q16 54 0 62Q-16 54 -20 34z", STEEL) +
-		line("M0 20V48", BRIGHT, 6),
+		box(-5, -18, 10, 62, "#b97d3c", 4) +
+		box(-16, 42, 32, 12, "#8b5a34", 6) +
+		shape("M-20 -14H20V-34Q16 -54 0 -62Q-16 -54 -20 -34z", STEEL) +
+		line("M0 -20V-48", BRIGHT, 6),
 );
 
 /** Its claw gets under whatever is nailed down. */
