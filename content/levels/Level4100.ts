@@ -267,16 +267,16 @@ export default level(Level4100, () => {
 	/** Two strips of paper across the whole kitchen. */
 	const seal = picture(
 		"seal",
-		560,
-		330,
+		960,
+		360,
 		() =>
-			[25, -25]
+			[17, -17]
 				.map((turn) =>
-					at(280, 165, box(-285, -37, 570, 74, "#c9372c", 4) + box(-279, -31, 558, 62, "#fff4e2"), 1, turn),
+					at(480, 180, box(-510, -37, 1020, 74, "#c9372c") + box(-510, -31, 1020, 62, "#fff4e2"), 1, turn),
 				)
 				.join("") +
-			disc(280, 165, 88, "#c9372c") +
-			disc(280, 165, 78, "#fff4e2"),
+			disc(480, 180, 88, "#c9372c") +
+			disc(480, 180, 78, "#fff4e2"),
 	);
 
 	/**
@@ -434,7 +434,7 @@ export default level(Level4100, () => {
 					.scaled(1.08)
 					.hidden(),
 				thing("feng", seal)
-					.at(0, 180)
+					.at(0, 210)
 					.above(17)
 					.holding(new Thing("text").size(150, 130).tinted(0xd9402f).with(Label, { text: "封", size: 104 }))
 					.hidden(),

@@ -1,5 +1,6 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, carry, nod, posing, sulk, watching } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
 import { at, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
@@ -112,7 +113,10 @@ export default level(Level5019, () => {
 				driver,
 				sought("猪的墨镜", "sunglasses", -34, -148, 128),
 				refined(sought("猪的跑车", sportsCar, -66, -306, 420), { also: driver }),
-				under(put("cooked-rice", -324, -352, 84), sought("猪的银行卡", "credit-card", -324, -304, 70)),
+				under(
+					put("cooked-rice", -324, -352, 84),
+					sought("猪的银行卡", flat(icon("credit-card", 90), -12), -316, -304, 84),
+				),
 				carrying(
 					onlooker(
 						"woman",

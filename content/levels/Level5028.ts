@@ -3,12 +3,13 @@ import { posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { at, box, disc, faint, oval, picture } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, markup, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
-import { differs, sign, somebody } from "../scene/differences";
+import { differs, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
+import { thing } from "../scene/thing";
 
 export default level(Level5028, () => {
 	/** The towels hang from it. */
@@ -46,7 +47,14 @@ export default level(Level5028, () => {
 			)
 		);
 	});
-	const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
+	const mud = oval(120, 19, 120, 19, "#a5825f");
+	const muddy = picture("muddy water", 240, 38, () => mud);
+	const bath = tub({ width: 260, height: 130 });
+	/** The half of the tub that is before whoever sits in it. */
+	const nearHalf = (isMuddy: boolean) =>
+		picture(`near half of the tub ${isMuddy}`, 260, 101, () =>
+			cutTo(0, 0, 260, 101, at(0, -29, markup(bath) + (isMuddy ? at(10, 12, mud) : ""))),
+		);
 	/** What cupping leaves on the skin. */
 	const marks = picture("cupping marks", 70, 60, () =>
 		[15, 35, 55].map((x) => disc(x, 14, 9, "#b0486a") + disc(x, 42, 9, "#b0486a")).join(""),
@@ -80,17 +88,6 @@ export default level(Level5028, () => {
 				differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 164, 70),
 				put(towel("#ffffff"), 226, 164, 70),
 				somebody(
-					"grandpa",
-					"old-man",
-					-296,
-					-110,
-					{ shoes: "none", clothes: "trunks", face: "fearful" },
-					posing({ handL: [118, 84], handR: [60, 150], lean: 15, head: 6 }, { looks: "right" }),
-					{
-						泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
-					},
-				),
-				somebody(
 					"uncle",
 					"man-curly-hair",
 					-178,
@@ -101,8 +98,23 @@ export default level(Level5028, () => {
 						拔罐印: ["chest", { wears: marks }, marks, [-204, 44]],
 					},
 				),
-				put(tub({ width: 260, height: 130 }), -256, -116, 270),
+				put(bath, -256, -116, 270),
 				differs("水浑了", null, muddy, -256, -81, 250),
+				somebody(
+					"grandpa",
+					"old-man",
+					-296,
+					-150,
+					{ shoes: "none", clothes: "trunks", face: "fearful" },
+					posing({ handL: [118, 84], handR: [60, 150], lean: 15, head: 6 }, { looks: "right" }),
+					{
+						泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+					},
+				),
+				instead(
+					thing("", nearHalf(false)).at(-256, -131).scaled(1.04),
+					thing("", nearHalf(true)).at(-256, -131).scaled(1.04),
+				),
 				differs("鸭子下水", null, "duck", -214, -44, 80),
 				somebody(
 					"friend",
