@@ -265,8 +265,9 @@ export default level(Level8043, () => {
 								x: 170,
 								up: -30 + 16 * step,
 								legL: -46,
-								handL: [132, 150],
-								handR: [132, 150],
+								// By her ankles.
+								handL: [66, 70],
+								handR: [66, 70],
 							};
 						}),
 						blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
