@@ -295,7 +295,7 @@ export default level(Level4011, () => {
 					{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 					{ idle: wave },
 				)
-					.at(246, -78)
+					.at(268, -112)
 					.scaled(0.7)
 					.hidden(),
 			],
