@@ -6,6 +6,7 @@ import {
 	garment,
 	halfOf,
 	inStance,
+	keeping,
 	laugh,
 	nod,
 	posing,
@@ -199,7 +200,8 @@ export default level(Level4059, () => {
 								{ face: "desperate", watches: "up right" },
 							),
 							later: breathe(),
-							"4059_12": shock(),
+							// His elbows leave the guard's face free.
+							"4059_12": keeping(shock(), { handL: [14, 104], handR: [34, 150] }),
 						},
 						{
 							toufa: { hat: wig("person-curly-hair", "black") },

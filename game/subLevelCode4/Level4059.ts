@@ -74,7 +74,9 @@ export class Level4059 extends RectSceneFrame {
 		loop("baoan", "4059_12"),
 		moveBy("langan", 0.6, { angle: 84, x: -210, y: 234 }),
 		show("ba"),
-		moveBy("ba", 1, { x: -325 }),
+		// Beside him, so that both faces are seen.
+		moveBy("nan", 0.5, { x: -45 }),
+		moveBy("ba", 1, { x: -300 }),
 		say(15),
 		loop("ba", "4059_13"),
 		say(21),
