@@ -327,7 +327,7 @@ export default level(Level4067, () => {
 				},
 				shou_ji: {
 					look: "mobile-phone",
-					lands: { at: [-148, 109], size: 82, on: "baba", part: "handL" },
+					lands: { at: [-106, 104], size: 82, on: "baba", part: "handL" },
 					plays: phone,
 					hint: "手机给爸爸，半夜还响",
 					says: [["baba", "做梦都在回：收到！收到！"]],
