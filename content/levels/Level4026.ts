@@ -32,7 +32,8 @@ export default level(Level4026, () => {
 	const HIGH = 3000;
 	/** So much more sky and pavement: the moon must be seen on a small phone, too. */
 	const MORE = 100;
-	const WALL = "#efc3a8";
+	/** Bare arms and legs stand out before it. */
+	const WALL = "#c6d6ea";
 	const tower = picture("tall house", 900, HIGH + 2 * MORE, () =>
 		[
 			fading(
@@ -82,14 +83,14 @@ export default level(Level4026, () => {
 		[
 			across(
 				[
-					[0, "#f8d8c2"],
+					[0, "#e2ebf6"],
 					[0.5, WALL],
-					[1, "#d9a794"],
+					[1, "#9fb4d2"],
 				],
 				(fill) => box(0, 390, 900, HIGH - 390, fill),
 			),
 			boxes(
-				"#e6b9a0",
+				"#b4c7e0",
 				Array.from({ length: 90 }, (_, i) => [
 					(i * 211) % 880,
 					450 + ((i * 7) % 90) * 21,
@@ -97,7 +98,7 @@ export default level(Level4026, () => {
 					18,
 				]),
 			),
-			times(5, (i) => box(0, 420 + i * 460, 900, 16, "#fbe4d2") + box(0, 436 + i * 460, 900, 10, "#cf9a82")),
+			times(5, (i) => box(0, 420 + i * 460, 900, 16, "#f2f7fd") + box(0, 436 + i * 460, 900, 10, "#93a8c8")),
 			fading(
 				[
 					[0, "#b3a8b0"],
@@ -105,7 +106,7 @@ export default level(Level4026, () => {
 				],
 				(fill) => box(0, 2420, 900, 600, fill),
 			),
-			box(0, 2400, 900, 24, "#a98a7c"),
+			box(0, 2400, 900, 24, "#7f90ac"),
 			// The roof, its chimney and the aerial.
 			box(566, 214, 74, 130, "#c9694f") + box(556, 202, 94, 24, "#dc8a70", 4),
 			line("M772 340V190M736 206H808M746 230H798", "#6f6470", 7),
@@ -113,7 +114,7 @@ export default level(Level4026, () => {
 			times(2, (row) =>
 				times(16, (i) => disc(i * 60 + (row % 2) * 30, 338 + row * 34, 32, row ? "#d9735a" : "#b85440")),
 			),
-			box(0, 388, 900, 22, "#fbe4d2", 6) + box(0, 408, 900, 12, "#c08a74"),
+			box(0, 388, 900, 22, "#f2f7fd", 6) + box(0, 408, 900, 12, "#8398ba"),
 			...FLOORS.map((y, i) => {
 				const slats = (x: number) =>
 					box(x, y - 100, 46, 196, "#7fae9f", 5) +
@@ -128,8 +129,8 @@ export default level(Level4026, () => {
 				return slats(568) + slats(786) + hang(window, 700, y);
 			}),
 			...FLOORS.map((y, i) => at(84, y - 78, floorPlate(i))),
-			box(862, 400, 18, 2010, "#c9a191"),
-			times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
+			box(862, 400, 18, 2010, "#a3b4cc"),
+			times(9, (i) => box(856, 470 + i * 230, 30, 14, "#8698b4", 4)),
 		].join("");
 	const pane = { width: 230, height: 240 };
 	/** He lives on the fourth floor, and has his mouth full. */

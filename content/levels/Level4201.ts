@@ -313,7 +313,7 @@ export default level(Level4201, () => {
 				tanlidai: {
 					look: BAND,
 					plays: shiver(),
-					lands: { look: tightBand, at: [17, 108], size: 88, on: "nv" },
+					lands: { look: tightBand, at: [12, 107], size: 101, on: "nv" },
 					hint: "绿色弹力带给她，显瘦",
 					says: "弹力带一勒，我有腰了！",
 				},

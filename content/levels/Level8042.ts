@@ -309,7 +309,7 @@ export default level(Level8042, () => {
 			},
 		],
 	];
-	const stowaway = at("monkey-face", 130, 0, -60).hidden();
+	const stowaway = at("monkey", 150, 0, -60).hidden();
 	stowaway.name = "houzi";
 
 	return {
