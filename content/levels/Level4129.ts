@@ -1,11 +1,24 @@
 import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
-import { lie, phone, portrait, posing, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import {
+	fingersRound,
+	lie,
+	phone,
+	portrait,
+	posing,
+	run,
+	shake,
+	shock,
+	sleep,
+	talk,
+	think,
+	walk,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { strapless } from "../kit/headgear";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench, board, chair, fork, longArm, table } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
@@ -55,6 +68,12 @@ export default level(Level4129, () => {
 			box(14, 12, 142, 16, "#6d6a66", 3) +
 			times(5, (i) => box(14, 40 + i * 17, 64, 7, "#b5b0a4")) +
 			times(5, (i) => box(92, 40 + i * 17, 64, 7, "#b5b0a4")),
+	);
+	/** Both hands are at its edges. */
+	const heldPaper = picture("newspaper in her hands", 190, 130, () =>
+		[hang(paper, 95, 65), at(6, 72, fingersRound(), 1.35, -90), at(184, 72, fingersRound(), 1.35, 90)].join(
+			"",
+		),
 	);
 	/** Its lower end is under water, and rings run from it. */
 	const afloat = (what: Picture) =>
@@ -181,7 +200,7 @@ export default level(Level4129, () => {
 						kept("melon", half, 30, 404).turned(-8),
 						kept("goggles", strapless("goggles", 150), 34, 342).turned(-8),
 						kept("duck", icon("duck", 120), 38, 452).inSight(),
-						kept("newspaper", paper, 0, 180).turned(180),
+						kept("newspaper", heldPaper, 0, 198).turned(180),
 					),
 				thing("swimmer", swimmer()).at(190, -336).hidden(),
 				grabber(longArm("#f8c8a4", "smooth", "#f0464d")),

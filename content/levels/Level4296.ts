@@ -318,7 +318,7 @@ export default level(Level4296, () => {
 				qi: {
 					look: "triangular-flag",
 					lands: OVER_HAT,
-					plays: greet({ thing: null }),
+					plays: greet({ thing: null, side: "left" }),
 					hint: "三角旗放进帽子里",
 					says: [
 						["nan", "变一面彩旗，给大家挥挥！"],

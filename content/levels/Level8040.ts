@@ -178,7 +178,7 @@ export default level(Level8040, () => {
 				dish("bing", icon("stuffed-flatbread", 90), -320),
 				group(
 					"yan",
-					thing("omen", omen).at(40, 50),
+					thing("omen", omen).at(34, 30).scaled(0.84),
 					thing("heart", heart).at(45, 30).hidden(),
 					thing("", steam).at(60, -95),
 				),

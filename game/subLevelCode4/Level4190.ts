@@ -53,7 +53,7 @@ export class Level4190 extends SelectPanelFrame {
 				wait(0.8),
 			],
 		},
-		andThen(visitor(3, 0), drive),
+		andThen(visitor(3, 0, 182), drive),
 		this.dance,
 		this.hole,
 		{
