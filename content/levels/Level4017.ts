@@ -205,7 +205,7 @@ export default level(Level4017, () => {
 					.at(180, -330)
 					.scaled(1.1),
 				thing("belly", belly).at(285, -217),
-				thing("warm towel", warm).at(20, -108).scaled(0.95).hidden(),
+				thing("warm towel", warm).at(-40, -172).turned(69).scaled(0.85).hidden(),
 				// Over all of her, down to the edge of the bed.
 				thing("warm quilt", wool).at(290, -206).scaled(1.62, 2.66).hidden(),
 				moving("pen", washtub, {

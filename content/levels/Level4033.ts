@@ -277,7 +277,7 @@ export default level(Level4033, () => {
 				thing("", balconySlab({ width: 324, height: 52 })).at(-190, 240),
 				thing("", railing).at(-190, 315),
 				thing("jie", knot).at(-190, 294).hidden(),
-				group("shade", shadowUnder(-150, -458, 206)).hidden(),
+				group("shade", shadowUnder(-186, -458, 206)).hidden(),
 				way(10, [-190, 222], [0, -44], { size: 74, by: "knots", aside: 24 }),
 				wearing(
 					person(

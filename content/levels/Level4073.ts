@@ -485,7 +485,7 @@ export default level(Level4073, () => {
 				"sewing box": { by: "tap" },
 				dangang: { by: "tap" },
 				fridge: { by: "tap" },
-				dough: { look: flour, at: [-330, 198], onto: "zhenglong" },
+				dough: { look: flour, at: [-330, 212], onto: "zhenglong" },
 				ljt: { by: "up" },
 				drawer: { by: "down" },
 			},

@@ -315,7 +315,7 @@ export default level(Level4105, () => {
 				},
 				baicai: {
 					look: "leafy-green",
-					at: [710, 225],
+					at: [710, 217],
 					hint: "最右边冰箱顶上的白菜，拖进红锅里，这个是真的",
 					says: "白菜！我早说了，眼镜没用。",
 				},

@@ -178,11 +178,11 @@ export default level(Level4208, () => {
 		120,
 		() => box(11, 2, 17, 66, "#f3c09a", 8) + box(14, 6, 11, 15, "#ffe3cf", 5),
 	);
-	/** One hand before his mouth: not a sound. The other one has the book already. */
+	/** One hand before his mouth: not a sound. The other one is on his knee. */
 	const hushes = watching(
 		"down left",
 		motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
-			handL: [146, 70],
+			handL: [70, 22],
 			handR: [8, 158],
 			lean: 13,
 			clings: true,

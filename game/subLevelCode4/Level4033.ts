@@ -49,7 +49,7 @@ export class Level4033 extends WayFrame {
 	});
 	protected override closing = [
 		hide("shengkou"),
-		moveTo("nv", 0.4, { x: -150, y: -456, scale: 0.8 }),
+		moveTo("nv", 0.4, { x: -186, y: -456, scale: 0.8 }),
 		show("shade"),
 		loop("nv", "idle4"),
 		say(14),
