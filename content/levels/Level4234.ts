@@ -117,7 +117,7 @@ export default level(Level4234, () => {
 								{ face: "cross", watches: "right" },
 							),
 							finds: posing(
-								{ handL: [96, 172], handR: [60, 70], lean: 3 },
+								{ handL: [60, 70], handR: [96, 172], lean: 3 },
 								{ face: "happy", thing: icon("mobile-phone", 130), side: "left" },
 							),
 							talks: phone({ side: "left" }),

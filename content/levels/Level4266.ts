@@ -180,7 +180,7 @@ export default level(Level4266, () => {
 						{ face: "startled", looks: "right", thing: REMOTE, talks: true },
 					),
 				})
-					.at(160, -312)
+					.at(186, -312)
 					.hidden(),
 				animal(
 					"mao",

@@ -239,7 +239,7 @@ export default level(Level4290, () => {
 					look: "hibiscus",
 					onto: HIM,
 					plays: adore(),
-					lands: { at: [46, 184], size: 72, turned: 16, on: "nan", part: "body", look: "wilted-flower" },
+					lands: { at: [-34, 190], size: 72, turned: 16, on: "nan", part: "body", look: "wilted-flower" },
 					hint: "粉红色的花给喷火的男人闻闻",
 					says: "好香！……对不起，烤干了。",
 				},

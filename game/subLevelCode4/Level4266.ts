@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
-import { hear, hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** A woman freezes beside an air conditioner that nobody can turn off, and ten things are put on her, one over the other. */
 export class Level4266 extends WarmingFrame {
@@ -22,6 +22,8 @@ export class Level4266 extends WarmingFrame {
 	override readonly refusals = { "jiandao>nv1": 23 };
 	protected override closing = [
 		loop("nv1", "idle2"),
+		// Her face is seen again.
+		moveTo("friend", 0.4, { x: 246 }),
 		say(3),
 		hide("heatLabel"),
 		loop("friend", "finds"),

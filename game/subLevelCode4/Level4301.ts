@@ -30,13 +30,13 @@ export class Level4301 extends ItemTableFrame {
 		...this.asking(FULL),
 	});
 	protected override closing = [
+		// She stands up for it: nobody hides her, or whoever sits behind the others.
+		moveAll(0.4, { nainai: { x: -128, y: -4, scale: 1.08 }, mama: { x: 40 }, baba: { x: 186, y: 30 } }),
 		say(14),
 		wait(0.6),
 		show("more"),
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
 		loop("nainai", "idle"),
-		// She stands up for it: nobody hides her, or whoever sits behind the others.
-		moveAll(0.4, { nainai: { x: -128, y: -4, scale: 1.08 }, mama: { x: 40 }, baba: { x: 186, y: 30 } }),
 		say(15),
 	];
 }
