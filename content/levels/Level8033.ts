@@ -182,7 +182,7 @@ export default level(Level8033, () => {
 									worried: cry({ length: 1.8 }),
 								},
 							)
-								.at(24, -500)
+								.at(46, -500)
 								.scaled(1.5),
 						),
 				)

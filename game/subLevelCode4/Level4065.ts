@@ -89,7 +89,7 @@ export class Level4065 extends RectSceneFrame {
 		moveTo("nv", 0.7, { x: 30 }),
 		loop("nv", "lifts"),
 		offGround("nan"),
-		together(...["nan", "2tiegan", ...Object.values(LOADS)].map((one) => [moveBy(one, 0.5, { y: 214 })])),
+		together(...["nan", "2tiegan", ...Object.values(LOADS)].map((one) => [moveBy(one, 0.5, { y: 196 })])),
 		loop("nan", "gapes"),
 		say(7),
 		say(8),
