@@ -45,17 +45,6 @@ export default level(Level4026, () => {
 			),
 			cumulus(SKY.day, "tower", 190, MORE + 390, 190),
 			cumulus(SKY.day, "heap", 760, MORE + 300, 210, -1),
-			// The town beyond the roof.
-			faint(
-				0.5,
-				boxes("#8fb9d6", [
-					[20, MORE + 250, 84, 160],
-					[330, MORE + 210, 70, 200],
-					[348, MORE + 180, 34, 40],
-					[430, MORE + 280, 110, 130],
-					[800, MORE + 230, 80, 180],
-				]),
-			),
 			box(0, HIGH + MORE - 4, 900, MORE + 4, "#c9c0c6"),
 			at(0, MORE, house()),
 		].join(""),
