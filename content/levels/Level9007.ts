@@ -152,7 +152,7 @@ export default level(Level9007, () => {
 				person(
 					"yeye",
 					"old-man",
-					{ clothes: "trunks", bottom: "sky", legs: false, shadow: false },
+					{ clothes: "trunks", bottom: "#8b4513", legs: false, shadow: false },
 					{
 						idle: posing(
 							{ handL: [70, 40], handR: [70, 150], lean: -5, head: -6 },
