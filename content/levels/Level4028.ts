@@ -163,7 +163,12 @@ export default level(Level4028, () => {
 						[374, 60],
 					][i] as [number, number];
 					const top = 218 - 30 * (1 - ((x - 210) / 170) ** 2);
-					return line(`M${x} ${top}v${long}`, "#a98467", 4) + hang(icon(one, 84), x, top + long + 34);
+					// The moon hangs by its upper horn.
+					const aside = one === "crescent-moon" ? 20 : 0;
+					return (
+						line(`M${x} ${top}v${long}`, "#a98467", 4) +
+						hang(icon(one, 84), x - aside, top + long + 34 - aside / 3)
+					);
 				})
 				.join(""),
 	);

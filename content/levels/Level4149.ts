@@ -2,7 +2,6 @@ import { Level4149 } from "../../game/subLevelCode4/Level4149";
 import {
 	breathe,
 	dance,
-	fret,
 	type HeadName,
 	type Look,
 	laugh,
@@ -291,7 +290,13 @@ export default level(Level4149, () => {
 					),
 				),
 				thing("cubicle", cubicle).at(140, 220).scaled(1.28, 1.05),
-				one(6, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
+				one(
+					6,
+					"woman-curly-hair",
+					{ clothes: "frock", top: "rosy" },
+					// The window before her is no wider than she.
+					posing({ handL: [30, 176], handR: [30, 170], lean: 2 }, { face: "desperate" }),
+				),
 				one(5, "man-student", { top: "blue" }, think()),
 				one(4, "woman-red-hair", { clothes: "overalls", top: "white", bottom: "purple" }, breathe()),
 				thing("chuang_hu1", dirtyWindow).anchor(0.5, 1).at(140, 364).scaled(1.48, 1.07),

@@ -4,7 +4,7 @@ import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, kneel, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { glow } from "../kit/gradients";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -44,15 +44,16 @@ export default level(Level4164, () => {
 		[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
 		[icon("hot-springs", 84), 200, 214],
 	);
-	const palm = picture(
-		"palm in a pot",
-		230,
-		440,
-		() =>
-			hang(icon("palm-tree", 210), 115, 108) +
-			shape("M78 196H152L143 268H87z", "#e98f5e") +
-			box(70, 188, 90, 22, "#f4b48e", 7),
-	);
+	const potted = (plant: IconName, size: number, height: number) =>
+		picture(
+			`${plant} in a pot`,
+			230,
+			268,
+			() =>
+				hang(icon(plant, size), 115, height) +
+				shape("M78 196H152L143 268H87z", "#e98f5e") +
+				box(70, 188, 90, 22, "#f4b48e", 7),
+		);
 	const view = picture(
 		"sea view",
 		330,
@@ -241,7 +242,7 @@ export default level(Level4164, () => {
 				thing("curtain", drape({ width: 190, height: 680, color: "#ffb3c7" }))
 					.anchor(1, 0.5)
 					.at(756, 136),
-				turning("plant", icon("wilted-flower", 100), palm).at(-670, -170),
+				turning("plant", potted("wilted-flower", 100, 148), potted("palm-tree", 210, 108)).at(-670, -170),
 				turning("slippers", flat(icon("thong-sandal", 110), 50), icon("roller-skate", 120)).at(250, -378),
 				person(
 					"man",
