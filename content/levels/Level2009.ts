@@ -55,7 +55,7 @@ export default level(Level2009, () => {
 				250,
 				60,
 				times(5, (i) => {
-					const half = 204 + i * 9;
+					const half = 220 + i * 6;
 					return (
 						box(-half, -50 + i * 20, 2 * half, 22, i % 2 ? "#a9713f" : "#c98752", 11) +
 						disc(half - 11, -39 + i * 20, 9, "#e6b480")
@@ -346,7 +346,7 @@ export default level(Level2009, () => {
 					},
 					{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
 				)
-					.at(-180, -214)
+					.at(-168, -214)
 					.scaled(1.06),
 				area("yu_gan", 40, 30, 330, 270),
 				improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),

@@ -389,7 +389,7 @@ export default level(Level4063, () => {
 				},
 				{
 					hint: "没有脖子，选时钟",
-					asks: "书上说：再修炼五百年，才有脖子。",
+					asks: "修炼五百年才有脖子！",
 					choices: [
 						{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
 						{ look: PUFF, says: "阿嚏！吹出三个泡泡。" },

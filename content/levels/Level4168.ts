@@ -263,7 +263,7 @@ export default level(Level4168, () => {
 				buoy: { look: "ring-buoy", hint: "救生圈给最前面的鳄鱼，别笑它", says: "其实……我不会游泳。谢谢你。" },
 				bear: {
 					look: icon("teddy-bear", 110),
-					at: [-275, 290],
+					at: [-275, 318],
 					hint: "礼物的丝带往右拉，小熊给最前面的鳄鱼",
 					says: "小熊！它不吃我，我也不吃它！",
 				},
@@ -279,7 +279,7 @@ export default level(Level4168, () => {
 				"closed gift": {
 					look: closed,
 					held: closed,
-					at: [-275, 315],
+					at: [-275, 343],
 					plays: shake(),
 					says: "拆不开！急死我了！先吃了再拆！",
 				},

@@ -55,6 +55,8 @@ export default level(Level4198, () => {
 		200,
 		() =>
 			markup(windowFrame(pane)) +
+			box(17, 122, 72, 50, "#4f9fdc") +
+			box(103, 122, 70, 50, "#4f9fdc") +
 			at(34, 96, markup(icon("water-wave", 60))) +
 			at(104, 90, markup(icon("sailboat", 56))),
 	);

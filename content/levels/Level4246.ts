@@ -9,6 +9,7 @@ import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -254,10 +255,12 @@ export default level(Level4246, () => {
 						things.map(([look], i) => {
 							const place = 3 * guest + i;
 							const row = Math.floor(place / 5);
+							// It leans on what lies there already.
+							const leans = look === "broom";
 							return (
-								thing(`taken p${place + 1}`, icon(look, 84))
+								thing(`taken p${place + 1}`, leans ? otherWay(icon(look, 84)) : icon(look, 84))
 									// Two rows on its lid, and the last one on them.
-									.at(206 + ((place % 5) - 2) * (60 - 9 * row), -372 + [0, 22, 58][row])
+									.at(206 + ((place % 5) - 2) * (60 - 9 * row) - (leans ? 62 : 0), -372 + [0, 22, 58][row])
 									.hidden()
 							);
 						}),

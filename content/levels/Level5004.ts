@@ -35,7 +35,7 @@ export default level(Level5004, () => {
 
 	/** It holds on to a strap, as everybody should. */
 	const hanging = picture(
-		"octopus on a strap",
+		{ name: "octopus on a strap", tells: true },
 		190,
 		236,
 		() =>

@@ -149,7 +149,7 @@ export default level(Level8015, () => {
 			{
 				says: "电视好了！……怎么在播我们？",
 				blames: "不像吗？！",
-				stands: [-176, 1.2, 252],
+				stands: [-176, 1.2, 206],
 				lamp: picture("light behind a shadow", 172, 172, () => disc(86, 86, 84, "#ffe7a6")),
 				button: [23, 112],
 				before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],

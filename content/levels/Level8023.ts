@@ -277,8 +277,8 @@ export default level(Level8023, () => {
 						.at(165, -105)
 						.holding(words("八层大楼", 50, [340, 70])),
 					// So high up is she.
-					thing("", cloud({ width: 330, height: 130 })).at(-20, -232),
-					thing("", cloud({ width: 260, height: 100 })).at(270, -236),
+					thing("", cloud({ width: 330, height: 130 })).at(-20, -214),
+					thing("", cloud({ width: 260, height: 100 })).at(270, -222),
 					storey(
 						1,
 						"#bcd4e8",

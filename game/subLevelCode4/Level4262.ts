@@ -43,7 +43,7 @@ export class Level4262 extends ItemTableFrame {
 		sound("door"),
 		hide("men"),
 		show("men_kou", "xiong", "qi_e"),
-		moveTo(landingOf("shu"), 0.2, { x: 20, y: -400, angle: -30 }),
+		moveTo(landingOf("shu"), 0.2, { x: 20, y: -400 }),
 		say(9),
 		...["nv1", "nv3", "nv6", "nv7"].map((one) => loop(one, "4262_11")),
 		say(12),
