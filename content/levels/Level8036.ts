@@ -132,6 +132,8 @@ export default level(Level8036, () => {
 			at(84, 62, markup(icon("soft-ice-cream", 72))) +
 			box(0, 10, 240, 46, "#fff4e2", 12),
 	);
+	/** They look out over its rim, and above what it says. The tub is in the middle, as before. */
+	const tubOfLeeks = picture("tub of leeks", 240, 550, () => markup(leeks(240)) + at(0, 150, markup(tub)));
 	const lid = picture("open lid of a freezer", 460, 450, () =>
 		at(
 			0,
@@ -241,7 +243,7 @@ export default level(Level8036, () => {
 	const [moonCake, moonCakePleased] = faces("moon-cake", 270, "sad", "content", 0);
 	const [drumstick, drumstickPleased] = faces("poultry-leg", 290, "cross", "happy", -28);
 	const [riceInLeaves, riceInLeavesPleased] = faces(zongzi, 250, "cross", "content", -20);
-	const [box6, box6Pleased] = faces(tub, 240, "sly", "laughing", -62);
+	const [box6] = faces(tub, 240, "sly", "sly", -62);
 	const [weeping, pleased] = faces(lolly, 260, "crying", "happy", 40, 6);
 	const tall = (
 		name: string,
@@ -337,7 +339,7 @@ export default level(Level8036, () => {
 					"changjing_6",
 					deep(6),
 					label("别打开"),
-					tall("s6", box6, { size: 240, pleased: { ...box6Pleased, hat: leeks(170) } }),
+					tall("s6", box6, { size: 240, pleased: { what: faced(tubOfLeeks, "laughing", 0, -62, 8) } }),
 				).hidden(),
 				group(
 					"changjing_7",
