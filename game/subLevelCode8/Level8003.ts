@@ -45,9 +45,9 @@ export class Level8003 extends RoundDuelFrame {
 	];
 	/** He gives in, and she has something for him. */
 	protected override closing = [
-		say(44),
 		// It flies off, now that nobody holds it.
 		meanwhile(moveBy("boast", 1, { y: 1100 }), hide("boast")),
+		say(44),
 		wear("role2", "honest"),
 		gather(0, "role1", "role2"),
 		loop("role2", "likes"),
