@@ -26,7 +26,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { counter, stallRoof } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { turned } from "../kit/turned";
@@ -51,6 +51,14 @@ export default level(Level4274, () => {
 			box(22, 70, 126, 18, "#8adcb4", 9) +
 			box(28, 136, 114, 18, "#e0463f", 6),
 	);
+	/** An animal that has come for its breakfast, on the ground. */
+	const queues = (who: IconName, size: number) =>
+		picture(`${who} in the queue`, size, size, () =>
+			[
+				faint(0.3, oval(size * 0.56, size * 0.93, size * 0.42, size * 0.05, "#2a1420")),
+				hang(icon(who, size), size / 2, size / 2),
+			].join(""),
+		);
 	/** A stall: who keeps it, and what lies left and right. */
 	const stall =
 		(
@@ -81,7 +89,7 @@ export default level(Level4274, () => {
 										? thing("", icon(one, 88)).at(i * 76 - 10, 74)
 										: one === "fire"
 											? thing("", icon(one, 72)).at(i * 46 - 46, 32)
-											: thing("", icon(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
+											: thing("", queues(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
 								),
 						),
 				),

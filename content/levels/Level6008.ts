@@ -1,5 +1,5 @@
 import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
-import { breathe, cry, eat, hop, posing, talk } from "../kit/figures";
+import { breathe, cry, eat, hop, keeping, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, farm } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
@@ -83,7 +83,12 @@ export default level(Level6008, () => {
 			afterwards: {
 				place: classroom(),
 				who: [
-					person("teacher", "woman", { clothes: "shirt", top: "teal" }, { idle: talk({ face: "cross" }) })
+					person(
+						"teacher",
+						"woman",
+						{ clothes: "shirt", top: "teal" },
+						{ idle: keeping(talk({ face: "cross" }), { handR: [36, 92] }) },
+					)
 						.at(-170, -220)
 						.scaled(1.1),
 					person("", "child", { build: "small", clothes: "overalls", top: "sky" }, { idle: cry })

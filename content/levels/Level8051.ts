@@ -278,7 +278,7 @@ export default level(Level8051, () => {
 			],
 			lines: {
 				8: ["huangdi", "朕又出了七个谜语！只认老答案！"],
-				9: ["zhongchen", "唉……昨天那七个，臣还没笑完。"],
+				9: ["zhongchen", "唉……昨天七个，还没笑完。"],
 				41: ["zhongchen", "皇上，这个臣也会：就是他！"],
 				32: ["huangdi", "响头！答对了！有赏！"],
 				33: ["jianchen", "谢皇上！赏什么？"],
