@@ -235,7 +235,7 @@ export default level(Level4201, () => {
 						.scaled(-1, 1),
 					1.06,
 				),
-				thing("la_ji_tong", dustbin(true)).at(-308, -182),
+				thing("la_ji_tong", dustbin(true)).at(-308, -182).above(1),
 				// What he takes the photos with.
 				area("shou_ji", 82, 5, 80, 150),
 				thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
@@ -326,7 +326,7 @@ export default level(Level4201, () => {
 				},
 				lajidai: {
 					look: binBag(),
-					at: [-305, -92],
+					at: [-307, -117],
 					plays: sweat,
 					hint: "垃圾桶里的黑袋子给她，当运动服",
 					says: "套上垃圾袋，站着就出汗！",

@@ -453,8 +453,7 @@ export const dustbin = (isOpen = false): Picture =>
 		170,
 		() =>
 			(isOpen
-				? // The lid stands up behind it.
-					box(14, 4, 102, 60, "#3f8f6a", 12) + box(26, 14, 78, 40, "#2f7152", 8)
+				? `<g transform="rotate(4 12 56)">${box(4, 52, 16, 98, "#3f8f6a", 8)}</g>`
 				: box(10, 36, 110, 22, "#3f8f6a", 9) + box(50, 26, 30, 14, "#2f7152", 6)) +
 			(isOpen ? box(20, 50, 90, 20, "#24503c", 6) : "") +
 			shape("M16 58H114L106 166H24z", "#55ae82") +
