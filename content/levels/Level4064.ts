@@ -31,7 +31,7 @@ import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4064, () => {
 	/** It swings into the room. */
@@ -179,7 +179,12 @@ export default level(Level4064, () => {
 				motto("平平安安", "wood", -140),
 				twoLooks("chuang", PANES, OPEN_WINDOW).at(-80, 350),
 				thing("8chuang1", hanging(230)).at(-152, 150).hidden(),
-				thing("8chuang2", hanging(190)).at(-80, 357).hidden(),
+				group(
+					"8chuang2",
+					thing("", hanging(190)).at(-80, 357),
+					// It hangs outside, behind the frame.
+					thing("", windowFrame({ width: 220, height: 200, style: "open", pane: false })).at(-80, 350),
+				).hidden(),
 				twoLooks("hezhao", TOGETHER, ALONE).at(-300, 140),
 				thing("", NAIL).at(-292, 430),
 				thing("", cage({ width: 150, height: 180 })).at(-292, 345),

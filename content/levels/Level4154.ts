@@ -89,9 +89,9 @@ export default level(Level4154, () => {
 	/** The next ones have fallen asleep on the glass. */
 	const queue = lookingIn(
 		{ width: 420, height: 240, frame: "#a8683c" },
-		[dozing("horse-face", 156), -122, -14],
+		[dozing("horse-face", 156), -122, -26],
 		[dozing("cow-face", 166), 8, -24],
-		[dozing("horse-face", 150), 130, -14],
+		[dozing("horse-face", 150), 130, -29],
 		[icon("zzz", 74), -46, 66],
 		[icon("zzz", 60), 158, 66],
 	);

@@ -168,6 +168,10 @@ export default level(Level8017, () => {
 				),
 				higher(thing("", windowFrame({ width: 190, height: 160, style: "open" })).at(-262, 440), 100),
 				higher(thing("horse", whiteHorse).at(-262, 441).scaled(0.9).hidden(), 100),
+				higher(
+					thing("", windowFrame({ width: 190, height: 160, style: "open", pane: false })).at(-262, 440),
+					100,
+				),
 				thing("", keys).at(262, 196),
 				thing("hei", street({ time: "night" })).hidden(),
 				nearer(

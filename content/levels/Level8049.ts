@@ -134,7 +134,7 @@ export default level(Level8049, () => {
 		},
 		card: { at: [0, 70], width: 700, appears: ["prize"] },
 		...selectScene(Level8049, {
-			place: studio({ only: ["screen", "beams"] }),
+			place: studio({ only: ["screen"] }),
 			things: (acts) => [
 				thing("lamps", lamps).at(0, 500),
 				shown.map((look, i) =>
