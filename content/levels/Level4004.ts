@@ -341,7 +341,7 @@ export default level(Level4004, () => {
 					onto: ["nai_nai", "at nai_nai"],
 					lands: { at: [-316, LOWER + 296], size: 60, look: "coin" },
 					hint: "二楼的锤子给奶奶，再给她一枚金币",
-					says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
+					says: [["nai_nai", "攒了五十年，\n就缺你啦！"]],
 				},
 				ba_ba: { says: [["ba_ba", "借一枚！……再借一枚，别告诉你妈。"]] },
 				"ba_ba 2": { hint: "给爸爸两枚金币，别告诉妈妈", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },

@@ -222,13 +222,13 @@ export default level(Level4194, () => {
 					page(
 						3,
 						thing("jing", icon("whale", 190)).at(-30, -226).turned(180),
-						thing("", rock({ width: 200, height: 110 })).at(165, BANK + 20),
+						thing("", rock({ width: 200, height: 110 })).at(165, BANK + 46),
 						person(
 							"ke3",
 							"woman-blonde-hair",
 							{ clothes: "frock", top: "orange", pose: "sits", knees: "ahead", shoes: "none" },
 							{ ...acts("ke3"), idle: posing({ handL: [60, 40], handR: [60, 40] }, { face: "content" }) },
-						).at(160, BANK - 40),
+						).at(160, BANK - 14),
 					),
 					page(4, animal("ke4", "dragon", { size: 360 }, { ...acts("ke4"), idle: shock() }).at(150, BANK)),
 					page(5, moving("ke5", rubbish, acts("ke5")).at(150, BANK - 30)),

@@ -293,7 +293,7 @@ export default level(Level4219, () => {
 					onto: INTO_BOX,
 					plays: turns("content"),
 					hint: "黄色尖叫鸡拖进床边的箱子",
-					says: "别叫……今天不吃鸡……呼……",
+					says: "别叫……\n不吃鸡！\n呼……",
 				},
 				shouji: {
 					look: noisy(IN_THE_BOX.shouji),
