@@ -294,7 +294,7 @@ export default level(Level4063, () => {
 				thing("", houseWindow({ width: 320, height: 230, color: "#f6b8cf" })).at(-170, 424),
 				thing("", board({ width: 330 })).at(-170, 300),
 				// They wonder who that is down there.
-				thing("", sittingCat("#59577a", "#3d3b58")).at(-248, 356),
+				thing("", sittingCat("#59577a", "#3d3b58")).at(-248, 356).inSight(),
 				animal(
 					"listener",
 					"cat",

@@ -193,7 +193,14 @@ export default level(Level4071, () => {
 		const isHeld = ([, x]: Clue) => x > 250;
 		const one = group(
 			`ke${number}`,
-			clues.map((_, i) => higher(thing("", unlit(slot(124, 140))).at(place(i), 390), ABOVE)),
+			clues.map((_, i) =>
+				higher(
+					thing("", unlit(slot(124, 140)))
+						.at(place(i), 390)
+						.inSight(),
+					ABOVE,
+				),
+			),
 			clues.filter(isHeld).map(shown),
 			who,
 			clues.filter((clue) => !isHeld(clue)).map(shown),

@@ -8,6 +8,7 @@ import {
 	eat,
 	type HeadName,
 	hop,
+	keeping,
 	type Look,
 	laugh,
 	type Motion,
@@ -408,7 +409,8 @@ export default level(Level4238, () => {
 				shouji: {
 					look: "mobile-phone",
 					onto: "js5",
-					plays: phone,
+					// Above his neighbour's head.
+					plays: keeping(phone({ thing: icon("mobile-phone", 84) }), { handR: [80, 284] }),
 					hint: "先给照镜子的小兵粉扑，再给他手机",
 					says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
 				},

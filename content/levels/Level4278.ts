@@ -180,7 +180,7 @@ export default level(Level4278, () => {
 				person("nv2", "woman", { clothes: "frock", top: "pink" }, { idle: HOLDS }).at(196, -225).hidden(),
 				thing("zhalan", bars({ width: 274, height: 480, broken: 2 })).at(196, 20),
 				thing("fei_ji", PLANE).at(0, 436).turned(-48).hidden(),
-				higher(thing("jia", BOARDS).at(0, 436), 80),
+				higher(thing("jia", BOARDS).at(0, 436).inSight(), 80),
 				// What is heaped up may be put there as well.
 				higher(area("mending", 0, 440, 720, 230), 80),
 				area("menkuang", 196, 290, 330, 90),

@@ -15,12 +15,12 @@ export default level(Level8015, () => {
 	const brother = [
 		"boy",
 		{ clothes: "tshirt", top: "mint" },
-		posing({ handL: [16, 130], handR: [72, 138], lean: -6, head: -6 }, { face: "stuffed", watches: "right" }),
+		posing({ handL: [16, 130], handR: [44, 146], lean: -6, head: -6 }, { face: "stuffed", watches: "right" }),
 	] as const;
 	const sister = [
 		"girl",
 		{ clothes: "tshirt", top: "purple" },
-		posing({ handL: [70, 138], handR: [16, 130], lean: 7, head: 6 }, { face: "angry", watches: "left" }),
+		posing({ handL: [44, 146], handR: [16, 130], lean: 7, head: 6 }, { face: "angry", watches: "left" }),
 	] as const;
 	/** An old set with two aerials; what it shows counts from the corner of its screen. */
 	const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 196 };
@@ -149,7 +149,7 @@ export default level(Level8015, () => {
 			{
 				says: "电视好了！……怎么在播我们？",
 				blames: "不像吗？！",
-				stands: [-176, 1.2, 206],
+				stands: [-160, 1.13, 222],
 				lamp: picture("light behind a shadow", 172, 172, () => disc(86, 86, 84, "#ffe7a6")),
 				button: [23, 112],
 				before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],

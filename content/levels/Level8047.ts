@@ -1,5 +1,6 @@
 import { Level8047 } from "../../game/subLevelCode8/Level8047";
 import { breathe, nod, rage, sulk, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -122,7 +123,7 @@ export default level(Level8047, () => {
 		[icon("ice", 84), -240, -206],
 		[tube, -150, -184],
 		[icon("soap", 84), -62, -208],
-		[icon("t-shirt", 96), 28, -186],
+		[flat(icon("t-shirt", 104)), 28, -186],
 		[icon("lotion-bottle", 96), 104, -204],
 		[bun, 218, -206],
 		[icon("red-heart", 88), 314, -188],
