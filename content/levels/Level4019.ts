@@ -217,7 +217,7 @@ export default level(Level4019, () => {
 				thing("guo", hotPot).at(0, -160).scaled(0.85),
 				thing("fanqie", tomatoes).at(0, -126).scaled(0.85),
 				thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),
-				view("shouji2", "guan", post),
+				view("shouji2", "guan", post).at(0, -20),
 			],
 			tray: { columns: 5, cell: 92 },
 			speaker: "boy",

@@ -233,7 +233,7 @@ export default level(Level4091, () => {
 							head,
 							look,
 							{ idle, ...acts(`ren${i + 1}`) },
-							{ bought: { holds: leeks() } },
+							{ bought: { holds: leeks(), holdsIn: "left" } },
 						)
 							.at(x, y)
 							.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.42 : y > -100 ? 0.7 : 0.84),
