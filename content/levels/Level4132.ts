@@ -273,6 +273,8 @@ export default level(Level4132, () => {
 					thing("", longTable).at(-94, -262),
 					turning("balloons", bunch, onStand).at(-332, -152),
 					turning("pizza", icon("pizza", 210), icon("womans-hat", 216)).at(-118, -166),
+					// Behind them: what turns into something else is covered whole.
+					thing("huoyan", flames).at(110, -62),
 					turning("candles", lit, lamp({ height: 124, style: "table" })).at(110, -156),
 				),
 				thing("ljt", icon("wastebasket", 150))
@@ -289,7 +291,6 @@ export default level(Level4132, () => {
 					const paper = area(`paper${i + 1}`, x, y, 84, 80);
 					return i < 2 ? paper : paper.hidden();
 				}),
-				thing("huoyan", flames).at(110, -62),
 				person(
 					"dalang",
 					"man",

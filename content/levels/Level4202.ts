@@ -35,6 +35,8 @@ import { group, thing } from "../scene/thing";
 
 export default level(Level4202, () => {
 	/** A sack on a pole, with buttons for eyes and a shirt like hers. */
+	/** Upright, so that whoever sleeps beside her is seen. */
+	const laughs = keeping(laugh(), { lean: -3 });
 	const sack = picture(
 		"scarecrow with nothing but eyes",
 		300,
@@ -261,7 +263,7 @@ export default level(Level4202, () => {
 			items: {
 				zhusun: {
 					look: shoot,
-					plays: laugh(),
+					plays: laughs,
 					hint: "竹笋给假人，当鼻子",
 					says: "竹笋当鼻子！撒谎还会长长。",
 				},
@@ -296,7 +298,7 @@ export default level(Level4202, () => {
 					hint: "红薯叶给假人，当头发",
 					says: "头发比我多？……不许这样。",
 				},
-				qiuyin: { look: "worm", plays: laugh(), hint: "蚯蚓给假人，当嘴巴", says: "哈哈，它自己会笑！" },
+				qiuyin: { look: "worm", plays: laughs, hint: "蚯蚓给假人，当嘴巴", says: "哈哈，它自己会笑！" },
 				droplet: {
 					look: bottleOfWater(),
 					plays: sweat(),
