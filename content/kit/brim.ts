@@ -6,6 +6,7 @@ const OPENINGS = {
 	bucket: [8.5, 12.2, 3.5],
 	"empty-nest": [9.4, 8.8, 3.5],
 	basket: [14.2, 11.6, 1.8],
+	washbowl: [2.5, 14.4, 1.8],
 } as const;
 
 /**

@@ -133,7 +133,12 @@ export default level(Level4064, () => {
 						hang(portrait("woman-curly-hair", 36, EX), 55, 60),
 						line("M12 40q-10 20 0 40M98 40q10 20 0 40M26 20L16 8M84 20L94 8", "#f0464d", 6),
 					].join("")
-				: hang(icon("mobile-phone-off", 84), 55, 62),
+				: [
+						hang(icon("mobile-phone", 84), 55, 62),
+						// Its screen is dark.
+						box(34, 31, 38, 62, "#2f3747", 3),
+						line("M53 51V62M45 55a12 12 0 1 0 16 0", "#aab3c4", 4),
+					].join(""),
 		);
 	/** It has been thick all the time. */
 	const ENVELOPE = picture("thick envelope", 84, 70, () =>

@@ -1,4 +1,5 @@
 import { Level4121 } from "../../game/subLevelCode4/Level4121";
+import { brim } from "../kit/brim";
 import { faced } from "../kit/faced";
 import {
 	adore,
@@ -145,6 +146,8 @@ export default level(Level4121, () => {
 				area("curtain", -290, 690, 170, 300),
 				twoLooks("hanger", hanger, hungShirt).at(286, 214),
 				thing("", sweatPuddle).at(8, -252),
+				// He stands in it: its front comes before his feet.
+				thing("xilianpen behind", washbowl()).at(8, -238).hidden(),
 				person(
 					"nan",
 					"man-curly-hair",
@@ -237,7 +240,7 @@ export default level(Level4121, () => {
 				xilianpen: {
 					look: washbowl(),
 					plays: cheer(),
-					lands: { at: [8, -238], size: 330 },
+					lands: { at: [8, -238], size: 330, look: brim(washbowl(), "#8fd3f0") },
 					hint: "带花的洗脸盆给他，泡一泡",
 					says: "洗脸盆泡脚！……今晚别用它洗脸。",
 				},

@@ -115,15 +115,15 @@ export default level(Level4153, () => {
 		170,
 		110,
 		() =>
-			line("M6 4Q85 100 164 4", "#f4ead8", 6) +
+			line("M48 4Q91 128 134 4", "#f4ead8", 6) +
 			[
-				[24, 28],
-				[58, 60],
-				[112, 60],
-				[146, 28],
-				[85, 74],
+				[52, 32],
+				[66, 60],
+				[116, 60],
+				[130, 32],
+				[91, 76],
 			]
-				.map(([x, y]) => hang(icon("garlic", 52), x, y))
+				.map(([x, y]) => hang(icon("garlic", 46), x, y))
 				.join(""),
 	);
 
@@ -332,7 +332,7 @@ export default level(Level4153, () => {
 				},
 				yijia: {
 					look: hanger,
-					lands: { at: [0, 222], size: 231, on: "nv", part: "body", look: wornHanger },
+					lands: { at: [5, 239], size: 231, turned: 12, on: "nv", part: "body", look: wornHanger },
 					plays: shake(),
 					hint: "衣架给粉裙姑娘，别取下来",
 					says: "衣架忘在衣服里，肩膀真宽！",

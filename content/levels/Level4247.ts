@@ -177,7 +177,7 @@ export default level(Level4247, () => {
 		...itemScene(Level4247, {
 			place: street({ without: ["lamp", "tree"] }),
 			things: (acts) => [
-				banner("百年好合 堵门有理", 60, 680),
+				banner("百年好合 堵门有理", 60, 725),
 				thing("", square).at(0, -226),
 				thing("", house({ style: "block", floors: 2, width: 290, height: 470 })).at(-236, 262),
 				// As high as she is.

@@ -123,7 +123,7 @@ export default level(Level4271, () => {
 			place: stadium({ only: ["lights"] }),
 			things: (acts) => [
 				banner("赛马大会", 0, 660),
-				thing("", fence({ width: 800, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
+				thing("", fence({ width: 960, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
 				thing("", stand).at(300, -90),
 				person(
 					"huang",

@@ -97,6 +97,17 @@ export default level(Level5048, () => {
 						],
 					},
 				),
+				laid(
+					table({ width: 430, height: 104, cloth: "#e9a54f" }),
+					-50,
+					-392,
+					under(
+						put("notebook", -46, 6, 92),
+						sought("回力镖", flat(icon("boomerang", 84)), -46, -4, 84),
+						"up",
+					),
+					under(put("books", 62, 6, 116), sought("平板", tablet("video-game"), 62, 0, 96)),
+				),
 				carrying(
 					folk(
 						"girl",
@@ -109,17 +120,6 @@ export default level(Level5048, () => {
 					{
 						left: sought("玩具枪", "water-pistol", -8, -4, 100),
 					},
-				),
-				laid(
-					table({ width: 430, height: 104, cloth: "#e9a54f" }),
-					-50,
-					-392,
-					under(
-						put("notebook", -46, 6, 92),
-						sought("回力镖", flat(icon("boomerang", 84)), -46, -4, 84),
-						"up",
-					),
-					under(put("books", 62, 6, 116), sought("平板", tablet("video-game"), 62, 0, 96)),
 				),
 				[sought("作业喂了狗", "dog", -292, -312, 136), put("memo", -346, -304, 58, 20)],
 				under(put("backpack", 330, -316, 130), sought("爆米花桶", "popcorn", 330, -328, 84)),

@@ -35,22 +35,22 @@ export default level(Level9003, () => {
 	);
 	/** It thinks that this is a bath. */
 	const bathing = (look: IconName) =>
-		picture(`${look} in its ring`, 190, 175, () => {
+		picture(`${look} in its ring`, 170, 150, () => {
 			const ring = (from: number, to: number) =>
 				times(to - from, (i) => {
 					const turn = ((from + i) * Math.PI) / 6;
 					return oval(
-						50 + 36 * Math.cos(turn),
-						66 + 13 * Math.sin(turn),
-						13,
+						50 + 27 * Math.cos(turn),
+						66 + 10 * Math.sin(turn),
 						11,
+						9,
 						i % 2 ? "#ffffff" : "#f0575f",
 					);
 				});
-			return at(0, 0, ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7), 1.9);
+			return at(0, 0, ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7), 1.7);
 		});
 	const chick = (number: number, x: number, look: IconName) =>
-		solid(thing(`box${number}`, bathing(look)).at(x, -344), { shapes: [{ circle: 52 }] }).inSight();
+		solid(thing(`box${number}`, bathing(look)).at(x, -326), { shapes: [{ circle: 52 }] }).inSight();
 
 	return {
 		row: {
@@ -75,7 +75,7 @@ export default level(Level9003, () => {
 			into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
 			inside: [
 				tally(100, -222, -150).inSight(),
-				chick(13, -238, "front-facing-baby-chick"),
+				chick(13, -222, "front-facing-baby-chick"),
 				chick(14, -62, "baby-chick"),
 			],
 			before: [

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
-import { hide, loop, once, say, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** What cools the man: how he uses it, and what he thinks of it. */
 const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, `4121_${number + 1}`, more);
@@ -22,7 +22,7 @@ export class Level4121 extends StepTableFrame {
 		tuisao: cools(9),
 		xiezhungshui: cools(10),
 		jiandao: cools(11, { skin: "toufa" }),
-		xilianpen: cools(12),
+		xilianpen: cools(12, { before: [show("xilianpen behind")] }),
 	});
 	/** Whoever looks for something to give him overlooks what he has on. */
 	protected override readonly asksFor = { shagnyi: 7 };

@@ -8,7 +8,7 @@ import { shakeHead } from "../scripts/toolkit/gestures";
 
 const EATERS = ["box13", "box14"] as const;
 /** How much rounder they are at the end, standing on the same ground. */
-const FAT = { wide: 0.4, high: 0.45, up: 16, inwards: 34, seconds: 0.6 };
+const FAT = { wide: 0.4, high: 0.45, up: 31, inwards: 34, seconds: 0.6 };
 
 /** Two kinds of beans lie on a thick board; who waits at the bottom eats those that he can reach. */
 export class Level9003 extends PhysicsStageFrame {
