@@ -174,8 +174,8 @@ export default level(Level4029, () => {
 				thing("pane", pane).at(-330, 120),
 				improves(
 					"baomu",
-					combined(pane, [baomu, 0, 2, 0.58]),
-					...carrying(combined(pane, [baomu, -14, 2, 0.58]), 34, -36, 0.5),
+					combined(pane, [baomu, 0, -8, 0.58]),
+					...carrying(combined(pane, [baomu, -14, -8, 0.58]), 34, -46, 0.5),
 				)
 					.at(-330, 15)
 					.hidden(),

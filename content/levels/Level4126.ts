@@ -307,13 +307,11 @@ export default level(Level4126, () => {
 	);
 	/** From the railing down to the next floor. */
 	const LONG = 690;
-	/** A strand that winds from side to side. */
-	const strand = (x: number, color: string, width: number, from = 16, swing = 16) =>
-		line(
-			`M${x} ${from}q${swing} ${(LONG - from) / 12} 0 ${(LONG - from) / 6}${`t0 ${(LONG - from) / 6}`.repeat(5)}`,
-			color,
-			width,
-		);
+	/** A strand that winds from side to side, down to its round end. */
+	const strand = (x: number, color: string, width: number, from = 16, swing = 16) => {
+		const turn = (LONG - 10 - from) / 6;
+		return line(`M${x} ${from}q${swing} ${turn / 2} 0 ${turn}${`t0 ${turn}`.repeat(5)}`, color, width);
+	};
 	/** What she climbs down on: each of them hangs from a railing. */
 	const ROPES: Readonly<Record<string, () => string>> = {
 		scarf: () =>
@@ -321,8 +319,8 @@ export default level(Level4126, () => {
 			times(9, (i) => box(34, 46 + i * 70, 52, 22, "#fff6e4")) +
 			times(5, (i) => line(`M${40 + i * 10} ${LONG - 24}V${LONG - 4}`, "#e0463f", 5)),
 		kite: () =>
-			line(`M60 70V${LONG}`, "#b5322c", 11) +
-			line(`M60 70V${LONG}`, "#ff8a6a", 5) +
+			line(`M60 70V${LONG - 6}`, "#b5322c", 11) +
+			line(`M60 70V${LONG - 6}`, "#ff8a6a", 5) +
 			hang(icon("kite", 112), 60, 58),
 		octopus: () =>
 			strand(40, "#c9502f", 19, 70) +

@@ -258,6 +258,8 @@ export default level(Level4150, () => {
 		270,
 		64,
 		() =>
+			// Nothing of her is seen between the boards.
+			box(4, 8, 262, 20, "#a5693c") +
 			box(0, 20, 270, 40, "#c98752", 8) +
 			box(0, 0, 270, 12, "#c98752", 6) +
 			times(4, (i) => box(30 + i * 66, 4, 10, 24, "#c98752")),
@@ -319,7 +321,7 @@ export default level(Level4150, () => {
 							),
 						},
 					)
-						.at(-304, 92)
+						.at(-294, 92)
 						.scaled(0.86),
 					"da_yi",
 					{ drag: { isSuccessHide: true } },

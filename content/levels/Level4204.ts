@@ -69,10 +69,15 @@ export default level(Level4204, () => {
 		() =>
 			shape("M36 110Q40 6 140 6Q240 6 244 110Q200 44 140 46Q80 44 36 110z", "#3f8a4a") +
 			times(8, (i) => {
-				const x = i < 4 ? 28 + i * 13 : 213 + (i - 4) * 13;
+				// The outer ones begin lower, where the crown of it ends.
+				const inner = Math.min(i, 7 - i);
+				const x = i < 4 ? 40 + inner * 9 : 240 - inner * 9;
 				return (
-					line(`M${x} 60Q${x - 10} 120 ${x + 4} ${180 - (i % 3) * 22}`, i % 2 ? "#5cb85c" : "#4a9e57", 9) +
-					disc(x + 4, 186 - (i % 3) * 22, 9, "#7cd07c")
+					line(
+						`M${x} ${88 - inner * 9}Q${x - 10} 120 ${x + 4} ${180 - (i % 3) * 22}`,
+						i % 2 ? "#5cb85c" : "#4a9e57",
+						9,
+					) + disc(x + 4, 186 - (i % 3) * 22, 9, "#7cd07c")
 				);
 			}),
 	);

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4251 } from "../../game/subLevelCode4/Level4251";
 import {
 	cheer,
@@ -117,13 +118,17 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 	);
 
 	/** Granny on her way, down to the sill. */
-	const outside = halfOf(
-		"granny outside",
-		inStance(
-			doll("old-woman", { clothes: "tunic", top: "purple", face: "happy", holds: icon("basket", 120) }),
-			{ handR: [82, 120] },
+	const outside: Picture = {
+		...halfOf(
+			"granny outside",
+			inStance(
+				doll("old-woman", { clothes: "tunic", top: "purple", face: "happy", holds: icon("basket", 120) }),
+				{ handR: [52, 120] },
+			),
 		),
-	);
+		// She throws no shadow on the pane.
+		is: { flat: true },
+	};
 
 	/** The lamp tells who is in granny's clothes. */
 	const trueShadow = drawing({ name: "shadow of a wolf", shines: null, flies: true }, 560, 640, () =>
@@ -244,7 +249,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				thing("", cupboard({ width: 130, height: 140, drawers: true })).at(312, -95),
 				thing("", bareLamp).at(322, 30),
 				// Behind the window no shadow falls on her.
-				thing("out", outside).at(158, 341).scaled(0.77).hidden(),
+				thing("out", outside).at(158, 333).scaled(0.9).hidden(),
 				thing("", icon("spider-web", 190)).at(-310, 436),
 				thing("", rail).at(-50, 440),
 				nearer(

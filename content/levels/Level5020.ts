@@ -160,7 +160,7 @@ export default level(Level5020, () => {
 				sought("鱼喝奶茶", "bubble-tea", -34, -206, 62, -16),
 				put(brim(icon("bucket", 200), "#5fa9cf"), 0, -320, 200),
 				sought("扫码买鱼", qrCode(), 0, -334, 70),
-				under(put("fish", 116, -346, 100), sought("防水手表", smartWatch(), 116, -350, 56)),
+				under(put("fish", 102, -350, 100), sought("防水手表", smartWatch(), 92, -350, 56)),
 				shadowUnder(-322, -394, 84),
 				sought("现钓现炸", airFryer(), -322, -350, 96),
 				nearest("rock", "basket", "herb"),

@@ -238,7 +238,7 @@ export default level(Level6002, () => {
 			},
 			{
 				title: "机长",
-				place: waitingHall(wide),
+				place: waitingHall({ ...wide, without: ["seats"] }),
 				things: [
 					// He is seen through the window, where an aeroplane should rise.
 					put(windowFrame({ width: 330, height: 170, frame: "#9fb4c2", sun: false }), 180, 62, 330),

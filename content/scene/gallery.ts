@@ -48,7 +48,7 @@ export function mistaken(
 
 /** A table at the lower edge of a painting, for what doesn't lie on floors. Things stand on it at y = -82. */
 export const tableInFront = (width = 690, x = 0, cloth?: string): Placed =>
-	put(table({ width, height: 92, cloth }), x, -124, width);
+	put(table({ width, height: 78, cloth }), x, -117, width);
 
 /**
  * Somebody in a painting: he hops for joy when something near him has been put right. His face is what he makes of it until

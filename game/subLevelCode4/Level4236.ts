@@ -95,7 +95,7 @@ export class Level4236 extends SpotTableFrame {
 
 	/** It hangs out of the window, and she is on her way. */
 	private get rope(): ItemTableEntry {
-		return { spineName: "chuang_hu", before: [moveBy("nv1", 0.5, { x: 60, y: 90 })] };
+		return { spineName: "chuang_hu", before: [moveBy("nv1", 0.5, { x: 60, y: 70 })] };
 	}
 
 	private caught(line: number, sound: number): Cues {
