@@ -54,6 +54,8 @@ export default level(Level4164, () => {
 				shape("M78 196H152L143 268H87z", "#e98f5e") +
 				box(70, 188, 90, 22, "#f4b48e", 7),
 		);
+	/** It stands where the soap lay, though it is higher. */
+	const cake = picture("cake on the basin", 86, 118, () => hang(icon("shortcake", 86), 43, 55));
 	const view = picture(
 		"sea view",
 		330,
@@ -233,7 +235,7 @@ export default level(Level4164, () => {
 					worn(basin({ width: 170, height: 210 })),
 					basin({ width: 170, height: 210, color: "#ffd04f" }),
 				).at(-250, -70),
-				turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
+				turning("soap", icon("soap", 52), cake).at(-290, -24),
 				turning("toilet", worn(seat), throne).at(-470, -170),
 				turning("towel", towels, icon("kimono", 170)).at(190, 250),
 				turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
