@@ -154,7 +154,7 @@ export default level(Level4071, () => {
 	const drawn = (look: IconName | Picture, size: number) =>
 		typeof look === "string" ? icon(look, size) : look;
 	/** What a guest says has its place below the notes, where there is room. */
-	const ABOVE = 74;
+	const ABOVE = 90;
 	const found = ([name, , , caption, look]: Clue) => {
 		const seen = drawn(look, 84);
 		return group(
