@@ -7,6 +7,7 @@ import {
 	dance,
 	greet,
 	type HeadName,
+	keeping,
 	type Look,
 	lowHat,
 	motion,
@@ -92,11 +93,6 @@ export default level(Level4143, () => {
 			faint(0.6, oval(125, 236, 84, 96, "#fff0b0")) +
 			faint(0.8, oval(125, 250, 50, 60, "#ffe27a")) +
 			hang(icon("flashlight", 84), 125, 292) +
-			// His arm and his hand under the cloth.
-			line("M208 240Q220 322 150 306", "#f3f6fb", 38) +
-			line("M226 216Q246 346 152 325M191 232Q198 290 164 287", "#c3cfdf", 4) +
-			oval(140, 304, 26, 19, "#ffffff") +
-			line("M122 296q16 -6 32 2M120 306q18 -4 36 2", "#c3cfdf", 4) +
 			holes
 		);
 	});
@@ -205,6 +201,8 @@ export default level(Level4143, () => {
 			.at(RIVALS[n - 1], -92 + 8 * (n - 1))
 			.scaled(0.94);
 	};
+	/** As a ghost she holds the torch there. */
+	const BEFORE_HER = { handL: [20, 78], handR: [20, 78] } as const;
 	const VOICES = {
 		nv: "girl",
 		daifu: "man",
@@ -249,14 +247,14 @@ export default level(Level4143, () => {
 					"woman",
 					{ clothes: "tshirt", top: "mint", bottom: "navy" },
 					{
-						idle: breathe({ face: "content" }),
+						idle: keeping(breathe({ face: "content" }), BEFORE_HER),
 						// There is nothing in her pockets.
 						poor: posing(
 							{ handL: [84, 216], handR: [84, 206], lean: 4, head: 6, crouch: 12, legL: -8, legR: 8 },
 							{ face: "shocked", watches: "up right" },
 						),
 						changes: change(),
-						wins: dance(),
+						wins: keeping(dance(), BEFORE_HER),
 						fails: shock(),
 						prize: greet({ side: "left", thing: icon("trophy", 130) }),
 					},

@@ -2,13 +2,13 @@ import type { Picture } from "../../engine";
 import { Level4179 } from "../../game/subLevelCode4/Level4179";
 import {
 	breathe,
+	bust,
 	doll,
 	greet,
 	inStance,
 	laugh,
 	open,
 	pictureOf,
-	portrait,
 	posing,
 	shake,
 	shock,
@@ -56,7 +56,7 @@ export default level(Level4179, () => {
 			HIGH,
 			() => hang(painting({ motif: "hills", width: WIDE, height: HIGH }), WIDE / 2, HIGH / 2) + inside(),
 		);
-	const hole = shape("M60 70L120 56L190 72L198 150L180 218L90 222L56 170z", "#5a3f4a");
+	const hole = shape("M60 70L120 56L190 72L198 150L188 222H68L56 170z", "#5a3f4a");
 	const seat = () => hole + hang(icon("chair", 110), 126, 160);
 	const quilted = () =>
 		box(44, 50, 166, 180, "#ffb3c7", 10) +
@@ -196,7 +196,9 @@ export default level(Level4179, () => {
 				moving("hua", canvas("whole"), {
 					cut: still({ shows: canvas("cut", () => hole) }),
 					chair: still({ shows: canvas("chair", seat) }),
-					girl: still({ shows: canvas("girl", () => seat() + hang(portrait("girl", 110), 126, 116)) }),
+					girl: still({
+						shows: canvas("girl", () => seat() + hang(bust("girl", 108, { top: "yellow" }), 128, 155)),
+					}),
 					quilt: still({ shows: canvas("quilt", quilted) }),
 				})
 					.at(80, 210)

@@ -292,7 +292,7 @@ export default level(Level4213, () => {
 						{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
 						{
 							idle: posing(
-								{ handL: [40, 182], handR: [124, 132], lean: -4, head: -6 },
+								{ handL: [40, 182], handR: [124, 196], lean: -4, head: -6 },
 								{ face: "alarmed", watches: "right" },
 							),
 							speaks: point,

@@ -30,8 +30,9 @@ export default level(Level4269, () => {
 	const RAIL = picture(
 		"edge of the upper bed",
 		750,
-		170,
+		240,
 		() =>
+			[14, 700].map((x) => box(x, 160, 36, 80, "#a86c3e", 4)).join("") +
 			box(0, 18, 750, 152, "#c98a52", 6) +
 			line("M14 118H736", "#a86c3e", 5) +
 			box(0, 18, 750, 14, "#e6b27a", 5) +
@@ -149,7 +150,7 @@ export default level(Level4269, () => {
 				)
 					.at(240, -70)
 					.scaled(0.72),
-				thing("", RAIL).at(0, 0),
+				thing("", RAIL).at(0, -35),
 				student(
 					"nv5",
 					"girl",

@@ -122,7 +122,7 @@ export default level(Level8022, () => {
 			tipType: "E",
 		},
 		...replyScene(Level8022, {
-			place: kitchen({ only: ["counter"], plain: true }),
+			place: kitchen({ only: ["counter"], plain: true, seed: 3 }),
 			things: [
 				motto("禁止随便", "red", -60),
 				higher(thing("shadow", trueShadow).at(66, 165).scaled(0.9), 60),

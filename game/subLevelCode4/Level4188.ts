@@ -36,7 +36,7 @@ export class Level4188 extends ItemTableFrame {
 		jiao: right(undefined, "idle2", {
 			spineName: "ren14",
 			effID: 1002,
-			begins: [moveTo("ren14", 0.3, { y: -110, scale: 0.96 })],
+			begins: [moveTo("ren14", 0.3, { y: -235, scale: 0.96 })],
 		}),
 		paopaotang: right(8, "idle2", { spineName: "ren11" }),
 	});
