@@ -104,7 +104,7 @@ export default level(Level5028, () => {
 					"grandpa",
 					"old-man",
 					-296,
-					-150,
+					-166,
 					{ shoes: "none", clothes: "trunks", face: "fearful" },
 					posing({ handL: [118, 84], handR: [60, 150], lean: 15, head: 6 }, { looks: "right" }),
 					{
