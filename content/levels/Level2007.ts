@@ -60,7 +60,9 @@ export default level(Level2007, () => {
 	});
 	/** As tall as she was before, with the feet where hers stood. */
 	const upright = (one: Picture) => picture(`standing ${one.name}`, 360, 420, () => stand(one, 180, 420));
-	const whole = (name: IconName) => upright(wholePerson(name, 350));
+	/** Below her such an icon is empty. */
+	const whole = (name: IconName) =>
+		upright(picture(`lowest edge of ${name}`, 350, 328, () => markup(wholePerson(name, 350))));
 	/** What grows on the beach looks out of the snow. */
 	const seedling = picture(
 		"seedling in the snow",

@@ -130,7 +130,9 @@ export default level(Level4037, () => {
 						(fill) => box(226, 205, 124, 58, fill, 12),
 					) +
 					box(344, 202, 20, 64, "#ffffff", 5) +
-					box(358, 194, 76, 80, "#f6c49c", 28) +
+					// Its edge is seen before a wall of nearly the same colour.
+					box(356, 190, 82, 88, "#c98258", 31) +
+					box(360, 194, 74, 80, "#f6c49c", 28) +
 					stroke("M390 214H432M390 234H434M390 254H430", "#d9976c", 5),
 			),
 		].join(""),

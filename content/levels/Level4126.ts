@@ -382,7 +382,7 @@ export default level(Level4126, () => {
 				person(
 					"",
 					"man-bald",
-					{ clothes: "robe", top: "rosy", shadow: false },
+					{ clothes: "robe", top: "rosy", pose: "sits", shadow: false },
 					{
 						idle: posing(
 							{ handL: [106, 200], handR: [24, 50], lean: -4, head: -6 },
@@ -390,8 +390,8 @@ export default level(Level4126, () => {
 						),
 					},
 				)
-					.at(-200, ground(2) + 86)
-					.scaled(1.3),
+					.at(-200, ground(2) + 4)
+					.scaled(1.2),
 				twoLooks("men", door({ width: 250, height: 400 }), door({ width: 250, height: 400, open: true })).at(
 					-240,
 					ground(3) + 200,

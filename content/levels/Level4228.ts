@@ -183,7 +183,7 @@ export default level(Level4228, () => {
 			things: (acts) => [
 				banner("全城最高", -150, 690, "#2f7fb8"),
 				thing("", slide).at(60, -170),
-				thing("water", water).at(0, -535).hidden(),
+				thing("", water).at(0, -535),
 				thing("swimmers", swimmers).at(0, -425).hidden(),
 				thing("soaked", bathing("man-blonde-hair", "dazed")).at(64, -446).scaled(1.65).hidden(),
 				QUEUE.map(([head, look], i) =>

@@ -30,7 +30,7 @@ export class Level4228 extends ItemTableFrame {
 		shitou: losing(21, "idle4228_12", { warns: 26, effID: 23 }),
 	});
 	protected override closing = [
-		show("water", "swimmers"),
+		show("swimmers"),
 		loop("nan", "idle2"),
 		say(14),
 		hear(22),
