@@ -78,8 +78,8 @@ export default level(Level1018, () => {
 				who: [
 					person("mother", "woman", { clothes: "robe", top: "purple" }, { idle: shock }).at(-278, -250),
 					person("father", "man-beard", { clothes: "robe", top: "orange" }, { idle: shiver() }).at(-80, -240),
-					thing("classmate", otherWay(icon("t-rex", 400))).at(150, -120),
-					thing("cap", icon("billed-cap", 120)).at(214, 50),
+					thing("classmate", otherWay(icon("t-rex", 400))).at(180, -150),
+					thing("cap", icon("billed-cap", 120)).at(244, 20),
 					person("son", "boy", { clothes: "trunks", build: "small", shadow: false }, { idle: laugh() })
 						.at(20, -380)
 						.scaled(1.1),

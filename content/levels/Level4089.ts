@@ -142,6 +142,20 @@ export default level(Level4089, () => {
 					.at(-96, -140)
 					.scaled(0.8),
 				improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
+				thing("", resized(smallStool, 1.5)).at(-252, -196),
+				person(
+					"nan",
+					"man-bald",
+					{ clothes: "towel", top: "white" },
+					{
+						idle: sitting,
+						"4089_14": lie({ face: "content" }),
+					},
+				)
+					.at(-252, -262)
+					.scaled(1.16),
+				thing("wrapper", wrapper).at(-8, -72).hidden(),
+				thing("scallions", scallions).at(-20, -70).hidden(),
 				person(
 					"nv",
 					"woman",
@@ -158,20 +172,6 @@ export default level(Level4089, () => {
 				)
 					.at(226, -300)
 					.scaled(1.26),
-				thing("", resized(smallStool, 1.5)).at(-252, -196),
-				person(
-					"nan",
-					"man-bald",
-					{ clothes: "towel", top: "white" },
-					{
-						idle: sitting,
-						"4089_14": lie({ face: "content" }),
-					},
-				)
-					.at(-252, -262)
-					.scaled(1.16),
-				thing("wrapper", wrapper).at(-8, -72).hidden(),
-				thing("scallions", scallions).at(-20, -70).hidden(),
 			],
 			tray: { columns: 6 },
 			speaker: "nv",

@@ -7,7 +7,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { curtain, painting } from "../kit/things";
+import { curtain, painting, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -215,7 +215,8 @@ export default level(Level4122, () => {
 							}),
 						],
 						[
-							study({ only: ["window"] }),
+							study({ only: [] }),
+							thing("", windowFrame({ width: 220, view: "trees" })).at(-180, 325),
 							paperMotto("只住人类").at(-125, 696),
 							wearing(
 								pet(2, "dog-face-without-tongue", { guang: { hat: undefined } }, { hat: beard }),

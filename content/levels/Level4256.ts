@@ -23,7 +23,11 @@ export default level(Level4256, () => {
 		560,
 		() =>
 			line("M40 540V190Q40 158 90 158H640Q700 158 700 100T640 40H60", "#d9a55c", 12) +
-			line("M40 540V190Q40 158 90 158H640Q700 158 700 100T640 40H60", "#f3cf8a", 4),
+			line("M40 540V190Q40 158 90 158H640Q700 158 700 100T640 40H60", "#f3cf8a", 4) +
+			// Nails hold it.
+			disc(60, 40, 11, "#8a5a35") +
+			disc(700, 100, 11, "#8a5a35") +
+			disc(52, 172, 11, "#8a5a35"),
 	);
 	const opening = (sky: string) =>
 		picture(

@@ -89,7 +89,7 @@ export default level(Level4264, () => {
 					"",
 					shining(windowFrame({ width: 210, height: 220, time: "night" }), { ...SCREEN, reach: 1150 }),
 				).at(-78, 300),
-				animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 196).hidden(),
+				animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 204).hidden(),
 				moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
 					-276,
 					270,

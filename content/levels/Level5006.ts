@@ -142,7 +142,7 @@ export default level(Level5006, () => {
 				sought("牛", sunk, -284, -176, 170),
 				zodiac,
 				inDepth(
-					[sought("狗", "dog-face", 322, -150, 104), put("newspaper", 322, -206, 120)],
+					[sought("狗", "dog-face", 322, -150, 104), thing("paper", icon("newspaper", 120)).at(322, -206)],
 					[
 						thing("yarn", icon("yarn", 90)).at(272, -292),
 						sought("羊", "ewe", 320, -280, 100),

@@ -9,7 +9,7 @@ const PATIENCE = 2;
 export class Level5006 extends ClickSceneFrame {
 	protected override readonly intro = [say(1)];
 	protected override readonly closing = [
-		hide("yarn", "basket"),
+		hide("yarn", "basket", "paper"),
 		show("zodiac"),
 		loop("pg", "awake"),
 		front("zodiac", "pg"),
