@@ -354,7 +354,7 @@ export default level(Level2002, () => {
 					.at(30, -390)
 					.scaled(0.86),
 				// She will be that tall.
-				area("her ears", -298, -135, 110, 90).inSight(),
+				area("her head", -298, -165, 150, 150).inSight(),
 				thing("qun_zi", oldSkirt).at(140, -346).hidden(),
 				improves("xing_li", luggage, podium, onPodium).at(-140, -392),
 				draggable(

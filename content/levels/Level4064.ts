@@ -166,7 +166,7 @@ export default level(Level4064, () => {
 			.scaled(1.05);
 
 	/** A hand any higher would be before his sister's face. */
-	const startled = posing({ handL: [66, 30], handR: [40, 190], lean: -1 }, { face: "shocked" });
+	const startled = posing({ handL: [26, 26], handR: [40, 190], lean: -1 }, { face: "shocked" });
 
 	return {
 		row: {
@@ -223,7 +223,7 @@ export default level(Level4064, () => {
 					{ clothes: "tshirt", top: "green", young: true },
 					{
 						...acts("nan"),
-						idle: posing({ handL: [70, 42], handR: [28, 186], lean: -4 }, { face: "scared", looks: "right" }),
+						idle: posing({ handL: [26, 26], handR: [28, 186], lean: -4 }, { face: "scared", looks: "right" }),
 						idle_lose: cry(),
 						walks: walk(),
 						// He leans on his stick.

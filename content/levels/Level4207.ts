@@ -216,6 +216,7 @@ export default level(Level4207, () => {
 	/** It floats above his head until he runs, and hides nobody behind him. */
 	const WISH_AT: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 		2: [-30, 400, 0.9],
+		3: [14, 462, 1.6],
 		6: [150, 372, 0.6],
 	};
 	const wishOf = (number: number) => {
@@ -247,7 +248,7 @@ export default level(Level4207, () => {
 			things: [
 				higher(
 					thing("", banner)
-						.at(60, 183)
+						.at(60, 203)
 						.holding(words("起跑线", 54, [260, 80], 0xffffff).at(0, 290).inSight()),
 					150,
 				),

@@ -8,7 +8,7 @@ const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"
 export class Level4137 extends ItemTableFrame {
 	protected override waits = false;
 	protected override intro = [
-		moveTo("daifu", 0.5, { x: -20 }),
+		moveTo("daifu", 0.5, { x: -50 }),
 		say(1),
 		moveTo("daifu", 0.5, { x: 600 }),
 		hide("daifu"),
