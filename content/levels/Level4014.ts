@@ -5,6 +5,7 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
+	bust,
 	doll,
 	hop,
 	inStance,
@@ -62,9 +63,9 @@ export default level(Level4014, () => {
 	const babyOf = (i: number) => swaddled(undefined, faces[i % faces.length]);
 	/** One sees who is waiting behind it. */
 	const frontDoor = combined(door({ width: 170, height: 416, style: "glass", color: "#4f9d9a" }), [
-		portrait("woman-curly-hair", 92),
+		bust("woman-curly-hair", 90, { top: "green" }),
 		0,
-		84,
+		31,
 	]);
 	const doorway = (withBaby: boolean) => ({
 		...picture(

@@ -246,8 +246,8 @@ export default level(Level4038, () => {
 					says: "木棍上还长着叶子，新鲜！",
 				},
 				tuo_ba: {
-					look: LONG.tuo_ba,
-					at: [-560, -30],
+					look: turned(LONG.tuo_ba, 82, 130, 210),
+					at: [-528, -30],
 					hint: "点开左边的小门，拖把拖到梯子上",
 					says: "拖把踩着软软的，还出水！",
 				},
@@ -264,8 +264,8 @@ export default level(Level4038, () => {
 					says: "招牌借一下！老板，今天歇业吧。",
 				},
 				men_pai: {
-					look: LONG.men_pai,
-					at: [-680, -340],
+					look: turned(LONG.men_pai, -76, 130, 210),
+					at: [-702, -42],
 					hint: "最左边的门牌拖到梯子上",
 					says: "门牌！快递员要找一天了。",
 				},

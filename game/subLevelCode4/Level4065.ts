@@ -71,6 +71,7 @@ export class Level4065 extends RectSceneFrame {
 		"chengzi>weiC": 27,
 		"chengzi1>weiC": 27,
 	};
+	protected override readonly endsAsFilm = true;
 	protected override closing = [
 		say(4),
 		inTheDark(

@@ -48,6 +48,7 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	protected interlude: Cues = [];
 	protected encore: Cues = [];
 	protected override keeps = true;
+	protected override readonly endsAsFilm = true;
 	protected override intro: Cues = [];
 	protected override closing: Cues = [
 		now(() => this.interlude),

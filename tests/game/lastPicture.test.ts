@@ -10,7 +10,8 @@ import { engine, holds, type Node, type Rect } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { type Cues, moveTo, say, turn, wait } from "../../game/scripts/frames/shared/cues";
-import { freeScreen } from "../../game/scripts/toolkit/freeScreen";
+import { freeScreen, PANEL } from "../../game/scripts/toolkit/freeScreen";
+import { MORE } from "../../game/scripts/toolkit/SceneLight";
 import { faceOf } from "../../game/scripts/toolkit/worthSeeing";
 import type { Play } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -27,6 +28,8 @@ class Level9933 extends ItemTableFrame {
 	protected override intro = [];
 	static scene: Cues = [];
 	protected override closing = Level9933.scene;
+	static isFilm = false;
+	protected override readonly endsAsFilm = Level9933.isFilm;
 }
 
 /** Wins a level with something beside two people, and waits for its last picture. */
@@ -93,3 +96,20 @@ test("the lines of a song stay under the title while the scene comes near below 
 	expect(y + height).toBeCloseTo(freeScreen(0).y + freeScreen(0).height - 25);
 	for (const name of ["nan", "nv"]) expect(faceOf(node(name))!.y).toBeLessThan(y - 100);
 });
+
+test.each([false, true])(
+	"no gap is seen above a last picture that goes down; the title is gone: %s",
+	async (isFilm) => {
+		engine.fit(360, 800);
+		Level9933.isFilm = isFilm;
+		const aside = [moveTo("nan", 0.1, { x: -260, y: -80 }), moveTo("nv", 0.1, { x: 260, y: -80 })];
+		const map = (await lastPicture(dog(), aside))("map");
+		const place = map
+			.descendants()
+			.find(({ name }) => name === MORE)!
+			.ownWorldBox();
+		Level9933.isFilm = false;
+		const { y, height } = engine.view;
+		expect(place.y + place.height).toBeGreaterThanOrEqual(y + height - (isFilm ? 0 : PANEL.top));
+	},
+);

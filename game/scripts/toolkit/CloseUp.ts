@@ -115,6 +115,7 @@ export class CloseUp extends Component {
 	private hasRoom = () => true;
 	private isOver = () => true;
 	private under = UNDER;
+	private over: number = PANEL.top;
 
 	/** Waits until the level is decided. */
 	override onLoad(): void {
@@ -123,14 +124,15 @@ export class CloseUp extends Component {
 
 	/**
 	 * The level is decided: from now on the scene comes near whenever it has room, until the player may go on after all. A level
-	 * that fills the screen has no drawer at its lower edge.
+	 * that fills the screen has no drawer at its lower edge, and one that ends as a film loses its title.
 	 */
-	begin(hasRoom: () => boolean, isOver: () => boolean, hasDrawer: boolean): void {
+	begin(hasRoom: () => boolean, isOver: () => boolean, hasDrawer: boolean, hasTitle = true): void {
 		if (this.enabled) return;
 		this.enabled = true;
 		this.hasRoom = hasRoom;
 		this.isOver = isOver;
 		this.under = hasDrawer ? UNDER : 0;
+		this.over = hasTitle ? PANEL.top : 0;
 		this.from = this.node.position;
 		const there = this.node.descendants().filter((one) => one.inPlay && isSeen(one));
 		this.old = new Map(there.map((one) => [one, { look: lookOf(one), at: this.placeOf(one) }]));
@@ -354,7 +356,7 @@ export class CloseUp extends Component {
 	/** How small the scene may become: its place still reaches up to the title. */
 	private get farthest(): number {
 		const { top } = this.spanOf(engine.view);
-		return Math.min(1, Math.max(FARTHEST, (top - PANEL.top) / (this.place.height / 2 + ABOVE - SHARED)));
+		return Math.min(1, Math.max(FARTHEST, (top - this.over) / (this.place.height / 2 + ABOVE - SHARED)));
 	}
 
 	/** The scene leaves no gap at any edge, nor under the title. */
@@ -368,7 +370,7 @@ export class CloseUp extends Component {
 			x: limited(x, right - (from.x + wide) * scale, left - (from.x - wide) * scale),
 			y: limited(
 				y,
-				top - PANEL.top - (from.y + high + ABOVE - SHARED) * scale,
+				top - this.over - (from.y + high + ABOVE - SHARED) * scale,
 				bottom + this.under - (from.y - high) * scale,
 			),
 		};

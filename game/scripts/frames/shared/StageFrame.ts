@@ -47,6 +47,8 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	protected readonly noticesEarly: boolean = false;
 	/** Whether the scene comes near when the level is decided and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;
+	/** Whether it ends as a film, for which the panel goes with its title. */
+	protected readonly endsAsFilm: boolean = false;
 
 	/** The scene. */
 	mapNode!: Node;
@@ -437,6 +439,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 				},
 				() => this.isDecided,
 				!this.fillsScreen,
+				!this.endsAsFilm,
 			);
 		}
 		return decided;
