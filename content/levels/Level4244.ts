@@ -121,7 +121,7 @@ export default level(Level4244, () => {
 				OTHERS.map((one, i) => ({ one, i }))
 					.slice(3)
 					.map(({ one, i }) => watching(one, i)),
-				thing("", sofa({ width: 500, height: 190, color: "#4fa39a" })).at(-140, -140),
+				thing("", sofa({ width: 500, height: 226, color: "#4fa39a" })).at(-140, -122),
 				OTHERS.slice(0, 3).map(watching),
 				person(
 					"nan",

@@ -22,6 +22,7 @@ import { frost, heatSign } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4276, () => {
@@ -93,9 +94,10 @@ export default level(Level4276, () => {
 				thing("yang_guang", softLight("sunshine", 760, 760, "#ffcf6a", 0.6))
 					.at(-200, 240)
 					.hidden(),
-				thing("kongtiao", airConditioner({ width: 250, height: 104 })).at(220, 440),
-				thing("konftiaokai", WARM_AIR).at(220, 330).hidden(),
-				heatSign(-4).at(212, 230),
+				higher(thing("kongtiao", airConditioner({ width: 250, height: 104 })).at(220, 440), 90),
+				higher(thing("konftiaokai", WARM_AIR).at(220, 330), 90).hidden(),
+				// On a tall phone she is larger, and would cover what it says.
+				higher(heatSign(-4).at(212, 230), 90),
 				thing("chazuo", socket()).at(322, 60),
 				thing("cord", CORD).at(180, -100).hidden(),
 				frost(),
