@@ -118,7 +118,7 @@ export default level(Level1011, () => {
 					...[-320, -40, 210, 310].map((x, i) =>
 						thing("", resized(cone, 100 / 100))
 							.at(x, -430 - (i % 2) * 60)
-							.turned(100 + i * 50),
+							.turned(150 + i * 20),
 					),
 				],
 				lastWord: ["old-man", "全甩飞了！再坐十圈！", "oldMan"],

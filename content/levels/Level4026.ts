@@ -131,7 +131,13 @@ export default level(Level4026, () => {
 		14,
 	);
 	const washingLine = (width: number) =>
-		picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
+		picture(
+			`washing line ${width}`,
+			width,
+			28,
+			() =>
+				box(0, 11, width, 6, "#8a7a72", 3) + [9, width - 9].map((x) => disc(x, 14, 9, "#8a7a72")).join(""),
+		);
 	/** Rolled up: so it reaches from one piece of rope to the next. */
 	const wire = picture(
 		"roll of wire",

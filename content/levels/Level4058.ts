@@ -134,7 +134,7 @@ export default level(Level4058, () => {
 					)
 						.at(0, -322)
 						.scaled(1.12),
-					animal("4058_6", "black-cat", { size: 270 }, { walk }).at(0, -190),
+					animal("4058_6", "black-cat", { size: 270 }, { walk }).at(0, -164),
 					person(
 						"4058_7",
 						"old-woman",

@@ -328,7 +328,7 @@ export default level(Level4123, () => {
 							{ clothes: "overalls", top: "green", face: "friendly" },
 							{ "4123_1": phone(), idle2: wave() },
 						)
-							.at(96, -116)
+							.at(104, -116)
 							.scaled(0.67),
 						animal(
 							"",
@@ -340,7 +340,9 @@ export default level(Level4123, () => {
 									{ face: "scared", watches: "left" },
 								),
 							},
-						).at(214, -168),
+						)
+							.at(202, -168)
+							.scaled(0.84),
 						group(
 							"lose",
 							person(

@@ -273,7 +273,7 @@ export default level(Level4139, () => {
 							thing("", entrance).at(110, -32),
 							at(1, { style: "farm" }),
 							at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
-							at(3, { style: "cottage", roof: "#7fb46a", width: 560 }),
+							at(3, { style: "cottage", roof: "#7fb46a", width: 620 }),
 							at(4, { style: "chinese" }),
 							at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
 							at(6, { color: "#ffe6b8", roof: "#e0a03c" }),
@@ -311,7 +311,7 @@ export default level(Level4139, () => {
 								.at(1980, -205)
 								.scaled(0.85),
 							looksOut(
-								2920,
+								2944,
 								-6,
 								"#5aa86a",
 								group(

@@ -156,7 +156,7 @@ export default level(Level4265, () => {
 				},
 				tang: {
 					look: "lollipop",
-					lands: { at: [58, 258], size: 65, turned: 150, on: "nan1", part: "head" },
+					lands: { at: [62, 276], size: 65, on: "nan1", part: "head" },
 					plays: adore(),
 					hint: "棒棒糖给大胡子雕像，看他舔不舔",
 					says: [

@@ -67,13 +67,14 @@ export default level(Level4298, () => {
 	/** It has dressed for dinner. */
 	const SHIRT = picture(
 		"shirt of a shark",
-		120,
-		170,
+		140,
+		190,
 		() =>
-			shape("M14 14Q56 -6 104 8L116 150Q60 176 10 156Q24 84 14 14z", "#5f9be0") +
-			line("M40 6Q52 84 38 164M84 4Q96 84 92 160", "#8fbcf0", 8) +
-			line("M18 60Q64 50 108 58M18 112Q64 104 112 110", "#8fbcf0", 8) +
-			times(4, (i) => `<circle cx="${64 + i}" cy="${26 + i * 38}" r="6" fill="#fff"/>`),
+			// As round as its back.
+			shape("M12 19Q46 14 78 36Q110 52 124 84Q134 112 131 140Q62 186 10 166Q24 94 12 19z", "#5f9be0") +
+			line("M42 26Q54 94 41 164M86 50Q98 100 94 158", "#8fbcf0", 8) +
+			line("M23 70Q64 62 110 70M23 122Q64 114 124 120", "#8fbcf0", 8) +
+			times(4, (i) => `<circle cx="${64 + i}" cy="${42 + i * 36}" r="6" fill="#fff"/>`),
 	);
 	/** What is left of it. */
 	const VEST = picture(
@@ -146,7 +147,7 @@ export default level(Level4298, () => {
 							// Only its head and its back are above the water.
 							.at(138, -390)
 							.scaled(1.55),
-						thing("chenyi", SHIRT).at(60, 200),
+						thing("chenyi", SHIRT).at(70, 200),
 						thing("beixin", VEST).at(60, 200).hidden(),
 					),
 					1.06,
