@@ -1,5 +1,6 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
 import { comeIn, posing, shiver, shock } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -333,7 +334,7 @@ export default level(Level4261, () => {
 				guizi: { by: "tap" },
 				chuanghu: { by: "tap" },
 				shu_zhi: { by: "tap" },
-				"jiandao>mantou": { look: icon("scissors", 92), at: [256, -150] },
+				"jiandao>mantou": { look: flat(icon("scissors", 104), 90), at: [256, -196] },
 				"jiandao>chuanghu": {},
 				"jiandao>huaping": {},
 			},
