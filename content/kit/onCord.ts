@@ -19,6 +19,6 @@ export function onCord(what: Picture, height = 200): Picture {
 	} as const;
 	return drawing(title, what.width, height, () => {
 		const cord = height - what.height;
-		return box(what.width / 2 - 3, 0, 6, cord + 14, "#6b4a3a") + at(0, cord, markup(what));
+		return box(what.width / 2 - 3, 0, 6, cord + 14, "#8b5a3c") + at(0, cord, markup(what));
 	});
 }

@@ -14,7 +14,7 @@ import { isShadow } from "../../game/scripts/toolkit/GroundShadows";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { levelOf, Play } from "../support/play";
 import { openTrial } from "../support/trial";
-import { give } from "./giving";
+import { give, itemOf } from "./giving";
 import { won } from "./levels/5024";
 
 let play: Play;
@@ -309,6 +309,16 @@ const tipOf = (bubble: Node) => {
 	const tail = bubble.child("tail")!;
 	return tail.toWorld({ x: 0, y: -tail.height / 2 });
 };
+
+test("whoever comes into sight again when a map is moved has the tail of his bubble over his face", async () => {
+	play = await Play.open(4105);
+	await play.untilOpen();
+	await give(play, "yangtou");
+	const [bubble, speaker] = [play.node("duihua/nan"), play.node("nan")];
+	play.reach(itemOf(play, "mabu"));
+	await play.wait(0.5);
+	expect(Math.abs(tipOf(bubble).x - faceOf(speaker)!.x - faceOf(speaker)!.width / 2)).toBeLessThan(60);
+});
 
 test("the tail reaches the hair of somebody who sits and leans", async () => {
 	play = await Play.open(5024);

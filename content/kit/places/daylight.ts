@@ -195,7 +195,9 @@ function through(site: Site, { x, y, width, height }: Spot, panes: number): Mark
 			upper,
 			low,
 			[
-				[0, sun, 0.1],
+				// It has no edge in the window itself.
+				[0, sun, 0],
+				[0.15, sun, 0.1],
 				[1, sun, 0.02],
 			],
 			(fill) => [0, 14, 28].map((edge) => shape(shaft(edge), fill)).join(""),

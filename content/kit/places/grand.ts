@@ -166,6 +166,7 @@ export const weddingHall = indoors(
 				dots("#ffcf9e", 58, some(2)) +
 				dots("#ff7a8c", 18, some(1)) +
 				dots("#fff4d8", 18, [...some(0), ...some(2)]) +
+				line("M450 460V566", "#fff4f0", 6) +
 				shape(
 					"M450 640q-60 -40 -60 -76q0 -30 30 -30q22 0 30 22q8 -22 30 -22q30 0 30 30q0 36 -60 76z",
 					"#ff6d80",

@@ -174,14 +174,14 @@ export class SpeechBubble extends Component {
 
 	/** A figure may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
-		const { who } = this;
+		const { who, seenFrom } = this;
 		this.seenFrom = this.screen();
 		if (who && (hatOf(who) !== this.worn || this.hasBent(who) || this.hasArrived(who))) {
 			this.measure();
 			this.arrange();
 			return;
 		}
-		const { hidden } = this;
+		const hidden = this.hidden + (distance(this.seenFrom, seenFrom) > 1 ? this.squeezed : 0);
 		if (hidden <= HIDES) return;
 		// It hides something because it still hangs where the head was a moment ago.
 		if (who && distance(this.crownThen, this.crown) > SINKS) {
@@ -216,6 +216,13 @@ export class SpeechBubble extends Component {
 		const reach = standing.tail.length;
 		const around = { x: x - reach, y: y - reach, width: width + 2 * reach, height: height + 2 * reach };
 		return hides(standing, this.shape, this.seen(around));
+	}
+
+	/** How badly it stands to its speaker: on a map that has been moved there may be no room beside him any more. */
+	private get squeezed(): number {
+		if (this.edge) return 0;
+		const [standing, speaking] = [this.standing(), this.speaking()];
+		return strays(standing, speaking) + presses(standing, this.shape, speaking);
 	}
 
 	/** Looks for the best shape and place, as the scene is at this moment. One that costs more isn't worth the change. */
