@@ -28,6 +28,7 @@ import { person, uneasy } from "../scene/people";
 import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4015, () => {
 	/** She wears it over her shirt. */
@@ -154,10 +155,7 @@ export default level(Level4015, () => {
 		"a barrel of soy sauce",
 		190,
 		230,
-		() =>
-			markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) +
-			disc(95, 118, 52, "#ffe9c4") +
-			shape("M95 78Q134 128 120 142A32 32 0 0 1 70 142Q56 128 95 78z", "#2f1c14"),
+		() => markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) + disc(95, 152, 44, "#ffe9c4"),
 	);
 
 	/** Where they have waited: up the steps behind the door, in the snow. */
@@ -202,7 +200,10 @@ export default level(Level4015, () => {
 					{ at: [150, -206], step: [68, 98], deep: 3, size: 0.64 },
 				),
 				area("ss", 48, 144, 20, 20),
-				thing("tong", sauce).at(60, -170).hidden(),
+				thing("tong", sauce)
+					.at(60, -170)
+					.holding(words("酱", 60, [80, 70], 0x4a2c18).at(0, -37))
+					.hidden(),
 				person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
 					.at(205, -262)
 					.scaled(0.84)

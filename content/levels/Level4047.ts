@@ -246,8 +246,8 @@ export default level(Level4047, () => {
 						"man",
 						{ ...BARE, self },
 						{
-							idle: posing({ handL: [40, 70], handR: [150, 190] }, { face: "friendly" }),
-							shows: posing({ handL: [40, 70], handR: [90, 210] }, { face: "happy" }),
+							idle: posing({ handL: [48, 38], handR: [150, 190] }, { face: "friendly" }),
+							shows: posing({ handL: [48, 38], handR: [90, 210] }, { face: "happy" }),
 						},
 						{ muyulu: { holds: icon("lotion-bottle", 110) } },
 					),

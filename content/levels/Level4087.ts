@@ -22,10 +22,10 @@ export default level(Level4087, () => {
 		200,
 		90,
 		() =>
-			shape("M6 88L26 4L84 60z", "#f78f2e") +
-			shape("M194 88L174 4L116 60z", "#f78f2e") +
-			shape("M24 70L34 28L62 58z", "#fff3e0") +
-			shape("M176 70L166 28L138 58z", "#fff3e0"),
+			shape("M20 90L34 8L90 62z", "#f78f2e") +
+			shape("M180 90L166 8L110 62z", "#f78f2e") +
+			shape("M35 74L42 32L69 60z", "#fff3e0") +
+			shape("M165 74L158 32L131 60z", "#fff3e0"),
 	);
 	const tail = picture(
 		"fox tail",

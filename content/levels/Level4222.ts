@@ -322,7 +322,7 @@ export default level(Level4222, () => {
 				wazi: {
 					look: "socks",
 					plays: cheer,
-					lands: { at: [72, 121], size: 95, on: "jiangshi", part: "handR" },
+					lands: { at: [108, 112], size: 95, on: "jiangshi", part: "handR" },
 					hint: "袜子给僵尸，请深呼吸",
 					says: "三百年不喘气的，喘了！还咳嗽！",
 				},

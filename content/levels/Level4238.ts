@@ -225,10 +225,10 @@ export default level(Level4238, () => {
 	const ledge = picture(
 		"ledge",
 		1000,
-		372,
+		280,
 		() =>
 			shape("M0 8Q260 -6 500 6T1000 4V70H0z", "#c9d3f0") +
-			shape("M0 62Q250 74 500 64T1000 66V372H0z", "#98a6d6") +
+			shape("M0 62Q250 74 500 64T1000 66V280H0z", "#98a6d6") +
 			line("M0 64Q250 76 500 66T1000 68", "#eef2ff", 6) +
 			line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#8492c4", 6),
 	);
@@ -327,7 +327,7 @@ export default level(Level4238, () => {
 		...itemScene(Level4238, {
 			place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
 			things: (acts) => [
-				thing("", ledge).at(0, -128).scaled(1, 1.25),
+				thing("", ledge).at(0, -70).scaled(1, 1.25),
 				thing("", spotlight).at(-212, 486),
 				thing("", warmth).at(0, -60),
 				thing("", balconySlab({ width: 210, height: 50, color: "#c3a88c" })).at(20, 278),

@@ -124,16 +124,19 @@ export default level(Level4254, () => {
 		),
 	);
 	/** With the wall below it, which hides the others down to their shoes. */
-	const sill = drawing(
-		"window sill",
-		190,
-		150,
-		() =>
-			box(0, 0, 190, 150, WALL) +
-			line("M0 55H190M0 121H190", JOINT, 4) +
-			box(0, 14, 190, 8, "#566a8c", 4) +
-			box(0, 0, 190, 16, "#f3e2c6", 6),
-	);
+	const sillOn = (wall: string, joint: string) =>
+		drawing(
+			`window sill on ${wall}`,
+			190,
+			150,
+			() =>
+				box(0, 0, 190, 150, wall) +
+				line("M0 55H190M0 121H190", joint, 4) +
+				box(0, 14, 190, 8, joint, 4) +
+				box(0, 0, 190, 16, "#f3e2c6", 6),
+		);
+	/** The pot's light reddens the wall above, and gilds it beside the pot. */
+	const sills = [sillOn("#9c8993", "#8a7785"), sillOn("#bf9f7d", "#ab8b6c")] as const;
 
 	const sign = (number: number, x: number, y: number) =>
 		thing("", signboard({ width: 150, height: 50, style: "wall" }))
@@ -191,7 +194,7 @@ export default level(Level4254, () => {
 		"red ring on a wall",
 		104,
 		104,
-		() => disc(52, 52, 50, "#e2374a") + disc(52, 52, 42, "#9db2d4"),
+		() => disc(52, 52, 50, "#e2374a") + disc(52, 52, 42, "#b79ca5"),
 	);
 	const drill = picture(
 		{ name: "electric drill", held: grip(0.2, 0.6) },
@@ -312,7 +315,7 @@ export default level(Level4254, () => {
 				),
 				PEEPERS.map(([, x, y], i) =>
 					i < 5
-						? thing("", sill).at(x, y - 62)
+						? thing("", sills[i < 4 ? 0 : 1]).at(x, y - 62)
 						: thing("sill6", halfDoor)
 								.at(x, y - 95)
 								.holding(Object.assign(sign(i, 0, 65), { name: "known6" })),
@@ -479,7 +482,7 @@ export default level(Level4254, () => {
 				41: ["nv", "都走了！妈，秘方就是……超市买的底料。"],
 				11: ["nv", "咦，我的虾呢？……狗！！"],
 				13: ["nv", "我不缺这个，我缺清静！"],
-				15: ["nv", "窗别敲，门别钻！坏了我可赔不起！"],
+				15: ["nv", "窗别敲！\n门别钻！坏了\n我可赔不起！"],
 				16: ["nv", "还听？除非这楼明天就没了！"],
 				20: ["nan6", "别改我的牌子！我真不怕辣！"],
 				29: ["nv", "挑虾线，用不着电钻！"],
