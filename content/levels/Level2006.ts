@@ -154,7 +154,7 @@ export default level(Level2006, () => {
 		return lock + mirrored(210, lock);
 	});
 	const earrings = pulledDown(
-		picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
+		picture("earrings", 200, 34, () => disc(12, 12, 10, "#ffc93d") + disc(173, 20, 10, "#ffc93d")),
 		130,
 	);
 	const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });

@@ -265,10 +265,11 @@ export default level(Level4092, () => {
 			line("M120 60V210M88 70Q84 140 112 206M152 70Q156 140 128 206", "#eeb41f", 6) +
 			box(104, 212, 32, 18, "#7a5230", 6) +
 			shape("M60 20H180L166 66H74z", "#fff6d8") +
-			shape("M74 22Q8 30 6 118Q48 108 92 40z", "#fff0b8") +
-			shape("M74 16Q2 18 4 112Q26 60 92 34z", "#ffd23f") +
-			shape("M166 22Q232 30 234 118Q192 108 148 40z", "#fff0b8") +
-			shape("M166 16Q238 18 236 112Q214 60 148 34z", "#ffd23f"),
+			// Its peel hangs down below his large head.
+			shape("M74 62Q8 70 6 178Q48 158 92 80z", "#fff0b8") +
+			shape("M74 56Q2 58 4 172Q26 110 92 74z", "#ffd23f") +
+			shape("M166 62Q232 70 234 178Q192 158 148 80z", "#fff0b8") +
+			shape("M166 56Q238 58 236 172Q214 110 148 74z", "#ffd23f"),
 	);
 	/** Long blades below a belt of blossoms, as worn in the tropics. */
 	const grass =

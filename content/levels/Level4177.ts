@@ -170,7 +170,7 @@ export default level(Level4177, () => {
 		...barScene(Level4177, {
 			// Both fill their bed, and later a third one lies between them.
 			isFixed: true,
-			place: room({ time: "night" }),
+			place: room({ time: "night", freeCorners: true }),
 			things: (acts) => [
 				motto("冷暖自知", "old"),
 				higher(thing("window", windowFrame({ time: "night", width: 200, height: 230 })).at(-104, 370), 110),

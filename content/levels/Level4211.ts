@@ -66,12 +66,15 @@ export default level(Level4211, () => {
 	/** Holds one of them. */
 	const strap = (x: number) => line(`M${x - 30} 84Q${x} 52 ${x + 30} 84`, "#f0685a", 9);
 	const straps = picture("straps", 640, 110, () => times(8, (i) => strap(52 + i * 76)));
-	/** The lamp on the wall, without its bulb. */
+	/** The lamp, without its bulb, on a rod: on a tall phone the ceiling is further up. */
 	const socket = picture(
 		"socket",
 		110,
-		50,
-		() => box(0, 0, 110, 22, "#8b95a8", 8) + box(30, 18, 50, 30, "#5b6b82", 6),
+		180,
+		() =>
+			box(49, 0, 12, 136, "#a9b3c6") +
+			box(0, 130, 110, 22, "#8b95a8", 8) +
+			box(30, 148, 50, 30, "#5b6b82", 6),
 	);
 	/** A shelf with a strap, which holds what stands on it. */
 	const shelf = picture(
@@ -272,8 +275,8 @@ export default level(Level4211, () => {
 			place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 			things: (acts) => [
 				thing("", cabin),
+				thing("", socket).at(305, 551),
 				higher(thing("", ceiling).at(0, 690), UP),
-				thing("", socket).at(305, 486),
 				thing("", shelf).at(300, 26),
 				thing("", rail).at(-24, 115),
 				thing("straps", straps).at(-24, 115),

@@ -18,6 +18,7 @@ import {
 	swing,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { onCord } from "../kit/onCord";
 import { hospital } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -93,7 +94,7 @@ export default level(Level4227, () => {
 			place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 			things: (acts) => [
 				motto("笑不露齿", "red", -160),
-				higher(thing("", plate).at(140, 445), 190),
+				higher(thing("", onCord(plate, 700)).at(140, 690), 190),
 				area("floor", -85, -235, 330, 90),
 				area("air", -130, 330, 300, 180),
 				nearer(

@@ -151,8 +151,11 @@ export default level(Level5001, () => {
 						.at(250, -280)
 						.scaled(1.2),
 					thing("", table({ width: 690, height: 190 })).at(0, -400),
-					(["teapot", "abacus", "old-key", "kite", "tiger-face", "folding-hand-fan"] as const).map((one, i) =>
-						thing("", icon(one, 96)).at(-282 + i * 92, -265),
+					(["teapot", "abacus", "old-key", "kite", "tiger-face", "folding-hand-fan"] as const).map(
+						(one, i) =>
+							one === "tiger-face"
+								? thing("", clothToy(one, "#e0523f")).at(-282 + i * 92, -250)
+								: thing("", icon(one, 96)).at(-282 + i * 92, -265),
 					),
 					thing("", tinRooster).at(278, -262),
 				].flat(),

@@ -101,7 +101,7 @@ export default level(Level6009, () => {
 					person(
 						"teacher",
 						"woman-curly-hair",
-						{ clothes: "gown", top: "purple", holds: icon("chopsticks", 130) },
+						{ clothes: "tunic", top: "purple", holds: icon("chopsticks", 130) },
 						{ idle: talk({ face: "happy" }) },
 					)
 						.at(-140, -230)

@@ -169,8 +169,8 @@ export default level(Level8052, () => {
 				thoughts.map((name, i) =>
 					higher(
 						thing(`got${i + 1}`, thought(name))
-							.scaled(1.36)
-							.at(-196, 476)
+							.scaled(1.26)
+							.at(-196, 474)
 							.hidden(),
 						100,
 					),

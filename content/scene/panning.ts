@@ -37,12 +37,14 @@ export function panning(
 	still: readonly NodeSpec[],
 ): void {
 	if (!isLarge(place)) return;
+	const isNarrow = place.width <= WIDTH;
 	const signs = WAYS.map(([side, angle]) =>
 		thing("more", more)
 			.at(0, SIGN.height)
 			.turned(angle)
 			.above(OVER_SCENE)
-			.with(Align, { [side]: SIGN[side] })
+			// Below, the middle is where people's faces are.
+			.with(Align, { [side]: SIGN[side], ...(side === "bottom" && isNarrow && { right: SIGN.right }) })
 			.inSight()
 			.hidden(),
 	);
