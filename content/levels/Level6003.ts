@@ -193,16 +193,16 @@ export default level(Level6003, () => {
 		],
 	];
 
-	/** The boards on which they come out, and the street that is painted behind them. */
+	/** The boards on which they come out: they go on under the tray. Behind them a street is painted. */
 	const boards = picture(
 		"boards",
-		800,
-		190,
+		920,
+		860,
 		() =>
-			box(0, 0, 800, 190, "#c98a55") +
-			times(9, (i) => line(`M${400 + (i - 4) * 74} 12L${400 + (i - 4) * 120} 190`, "#ad7040", 4)) +
-			box(0, 0, 800, 12, "#f2c45a") +
-			faint(0.5, oval(400, 88, 250, 52, "#ffedb8")),
+			box(0, 0, 920, 860, "#c98a55") +
+			times(9, (i) => line(`M${460 + (i - 4) * 74} 12L${460 + (i - 4) * 293} 860`, "#ad7040", 4)) +
+			box(0, 0, 920, 12, "#f2c45a") +
+			faint(0.5, oval(460, 88, 250, 52, "#ffedb8")),
 	);
 	const street = picture("painted street", 700, 470, () => {
 		// Some have gone to bed, others look on.
@@ -327,7 +327,8 @@ export default level(Level6003, () => {
 			place: theatre({ only: ["beams", "valance"] }),
 			things: [
 				nearer(thing("", street).at(0, 255), 1.3, 20),
-				thing("", boards).at(0, -70),
+				// What lies in the tray itself would go with it.
+				group("floor", thing("", boards).at(0, -405)),
 				figures,
 				// He has looked out from behind the curtain a moment too early.
 				person(
