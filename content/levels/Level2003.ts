@@ -228,7 +228,7 @@ export default level(Level2003, () => {
 				thing("", board({ width: 190 })).at(-262, 308),
 				draggable(improves("sao_ba", flat(icon("broom", 140), 40), vacuumCleaner(110)), "sao_ba").at(
 					-305,
-					-245,
+					-200,
 				),
 				person(
 					"jie_fei",

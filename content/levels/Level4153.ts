@@ -108,7 +108,7 @@ export default level(Level4153, () => {
 	);
 	/** What is seen of it in a dress: its ends stick out. */
 	const wornHanger = picture("forgotten hanger", 290, 130, () =>
-		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L46 70M284 86L244 70", color, i ? 9 : 15)).join(""),
+		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L64 63M284 86L226 63", color, i ? 9 : 15)).join(""),
 	);
 	const garlics = picture(
 		"garlic necklace",
@@ -332,7 +332,7 @@ export default level(Level4153, () => {
 				},
 				yijia: {
 					look: hanger,
-					lands: { at: [5, 239], size: 231, turned: 12, on: "nv", part: "body", look: wornHanger },
+					lands: { at: [0, 222], size: 231, on: "nv", part: "body", look: wornHanger },
 					plays: shake(),
 					hint: "衣架给粉裙姑娘，别取下来",
 					says: "衣架忘在衣服里，肩膀真宽！",

@@ -180,7 +180,7 @@ export default level(Level4191, () => {
 		[
 			lamp({ style: "hanging" }),
 			"candle",
-			"灯亮了！苍蝇说它先搬走。",
+			"灯亮了！苍蝇说太晃眼。",
 			"点蜡烛上厕所，像在许愿。",
 			30,
 			430,

@@ -34,9 +34,9 @@ import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4202, () => {
-	/** A sack on a pole, with buttons for eyes and a shirt like hers. */
 	/** Upright, so that whoever sleeps beside her is seen. */
 	const laughs = keeping(laugh(), { lean: -3 });
+	/** A sack on a pole, with buttons for eyes and a shirt like hers. */
 	const sack = picture(
 		"scarecrow with nothing but eyes",
 		300,
