@@ -267,28 +267,29 @@ export default level(Level4034, () => {
 						},
 					],
 				},
+				// What she puts on she needn't hold as well.
 				{
 					hint: "选“秋衣秋裤”，冷不着",
 					asks: "听说他家冬天没暖气！",
 					choices: [
-						{ look: "running-shirt", says: "小背心真美……阿嚏！" },
-						{ look: longJohns, says: "秋衣扎进秋裤里，谁也别想冷到我。" },
+						{ look: "running-shirt", plays: shock(), says: "小背心真美……阿嚏！" },
+						{ look: longJohns, plays: cheer(), says: "秋衣扎进秋裤里，谁也别想冷到我。" },
 					],
 				},
 				{
 					hint: "选“花棉袄”，妈妈们最爱",
 					asks: "外面再披点什么？",
 					choices: [
-						{ look: laceCoat, says: "蕾丝外套全是洞。风说：你好呀。" },
-						{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
+						{ look: laceCoat, plays: shock(), says: "蕾丝外套全是洞。风说：你好呀。" },
+						{ look: padded, plays: cheer(), says: "花棉袄！外婆压箱底的战袍。" },
 					],
 				},
 				{
 					hint: "选“大棉裙”，坐得下",
 					asks: "要坐小板凳，下面穿什么？",
 					choices: [
-						{ look: shortSkirt, says: "短裙配小板凳……站着吃吧。" },
-						{ look: thick, says: "大棉裙，蹲得下，还能盖住小板凳！" },
+						{ look: shortSkirt, plays: shock(), says: "短裙配小板凳……站着吃吧。" },
+						{ look: thick, plays: cheer(), says: "大棉裙，蹲得下，还能盖住小板凳！" },
 					],
 				},
 				{
@@ -303,8 +304,8 @@ export default level(Level4034, () => {
 					hint: "选“布鞋”，不打滑",
 					asks: "厨房满地面粉，穿哪双鞋？",
 					choices: [
-						{ look: "high-heeled-shoe", says: "高跟鞋踩面粉，一步一滑。" },
-						{ look: "flat-shoe", says: "布鞋轻便，跑堂都行！" },
+						{ look: "high-heeled-shoe", plays: shock(), says: "高跟鞋踩面粉，一步一滑。" },
+						{ look: "flat-shoe", plays: cheer(), says: "布鞋轻便，跑堂都行！" },
 					],
 				},
 				{

@@ -179,11 +179,11 @@ export default level(Level4066, () => {
 		...itemScene(Level4066, {
 			place: livingRoom({ only: ["window"], plain: true }),
 			things: () => [
-				higher(thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425), 70),
-				higher(swapped("lipstick", "lipstick", MASK, -295, 418), 70),
-				higher(swapped("niunai", STALE, "glass-of-milk", -180, 418), 70),
-				higher(swapped("ice", "soft-ice-cream", "red-apple", -65, 418), 70),
-				higher(thing("soup", icon("pot-of-food", 105)).at(-65, 418).hidden(), 70),
+				higher(thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425), 42),
+				higher(swapped("lipstick", "lipstick", MASK, -295, 418), 42),
+				higher(swapped("niunai", STALE, "glass-of-milk", -180, 418), 42),
+				higher(swapped("ice", "soft-ice-cream", "red-apple", -65, 418), 42),
+				higher(thing("soup", icon("pot-of-food", 105)).at(-65, 418).hidden(), 42),
 				person(
 					"popo",
 					"old-woman",

@@ -1,4 +1,3 @@
-import { Align } from "../../engine";
 import { Level4098 } from "../../game/subLevelCode4/Level4098";
 import { byHandle } from "../kit/byHandle";
 import {
@@ -25,6 +24,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
+import { higher } from "../scene/tall";
 
 export default level(Level4098, () => {
 	/** It has come off a bank: one character that is read in two ways. */
@@ -119,7 +119,8 @@ export default level(Level4098, () => {
 		...itemScene(Level4098, {
 			place: stage({ only: ["valance"] }),
 			things: (acts) => [
-				meter("ProgressBar", 8, "hundred-points", { empties: true }).with(Align, { top: 130 }),
+				// On a tall phone below the masks of the stage.
+				higher(meter("ProgressBar", 8, "hundred-points", { empties: true }).at(0, 445), 50),
 				// The audience can't stay in its seats.
 				listener(
 					"older-person",

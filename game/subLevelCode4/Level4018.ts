@@ -66,7 +66,7 @@ export class Level4018 extends ItemTableFrame {
 		say(13),
 		show("mao"),
 		say(14),
-		hide("mao", "haze", "nearer haze"),
+		hide("mao"),
 		moveTo("meipo", 0.4, { x: -190 }),
 		moveTo("nvzhu", 0.4, { x: 80 }),
 		loop("nvzhu", "takes"),
@@ -90,6 +90,8 @@ export class Level4018 extends ItemTableFrame {
 		const boast = say(21 + this.count);
 		if (this.line[0] !== LATECOMER) return [meanwhile(boast)];
 		return [
+			// Nobody is left between whom it lay.
+			hide("haze", "nearer haze"),
 			turn("door"),
 			show(LATECOMER),
 			loop(LATECOMER, "walks"),
