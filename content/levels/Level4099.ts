@@ -285,9 +285,9 @@ export default level(Level4099, () => {
 				// The family has come to the wedding, and has a good time already.
 				(
 					[
-						[-296, 302, 250],
-						[-196, 324, 204],
-						[262, 352, 214],
+						[-292, 302, 204],
+						[-200, 324, 176],
+						[262, 352, 176],
 					] as const
 				).map(([x, y, size], i) =>
 					animal("guest", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),

@@ -148,7 +148,7 @@ export default level(Level4124, () => {
 			`hung ${look.name}`,
 			look.width,
 			look.height + drop,
-			() => line(`M${look.width / 2} 0V${drop + 14}`, "#7a4a21", 6) + at(0, drop, markup(look)),
+			() => line(`M${look.width / 2} 0V${drop + look.height / 2}`, "#7a4a21", 6) + at(0, drop, markup(look)),
 		);
 		return thing(name, onString)
 			.at(x, -12 - (look.height + drop) / 2)

@@ -417,7 +417,7 @@ export default level(Level4148, () => {
 					.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
 				...PUBLIC.map(([head, look], i) =>
 					person(`guest${i}`, head, look, { idle: watches })
-						.at(-290 + i * 194, -890 - (i % 2) * 20)
+						.at(-290 + i * 194, -904 - (i % 2) * 12)
 						.scaled(1.18),
 				),
 			],

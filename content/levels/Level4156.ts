@@ -141,9 +141,7 @@ export default level(Level4156, () => {
 				thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(280, -70),
 				thing("", emptied(12)).at(250, 84),
 				thing("", icon("pot-of-food", 130)).at(345, 42),
-			],
-			leaves: "texts",
-			before: [
+				// Behind the arrows that the player taps.
 				group(
 					"Item",
 					FALLING.map((name, i) =>
@@ -153,6 +151,9 @@ export default level(Level4156, () => {
 						),
 					),
 				).at(0, 900),
+			],
+			leaves: "texts",
+			before: [
 				words(`+5`, 84, [160, 100], 0xe5484d, "heavier").hidden(),
 				words(`−5`, 84, [160, 100], 0x2f9e58, "lighter").hidden(),
 				thing("", countPill(240, 76)).at(235, 480),

@@ -211,7 +211,7 @@ export default level(Level4250, () => {
 							walks: walk(),
 							idle4250_7: wave(),
 							...(i > 2 ? {} : { idle: i ? PULLS : PROPOSES }),
-							"has panda": adore({ thing: icon("panda", 170) }),
+							"has panda": adore({ thing: resized(rider, 0.7) }),
 						},
 					)
 						.at(...PLACES[i].at)

@@ -255,7 +255,7 @@ export default level(Level4266, () => {
 				},
 				xizhi: {
 					look: FOIL,
-					lands: { at: [0, 112], size: 236, on: "nv1", look: wrapped(236, 96, "#b9c3d0", "#ffffff") },
+					lands: { at: [-6, 112], size: 172, on: "nv1", look: wrapped(172, 90, "#b9c3d0", "#ffffff") },
 					hint: "锡纸给她裹上",
 					says: "锡纸一包，像只烤鸡！",
 				},

@@ -27,6 +27,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { CANDLELIGHT, shining } from "../kit/shining";
 import { counter, stallRoof } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { turned } from "../kit/turned";
@@ -74,7 +75,7 @@ export default level(Level4274, () => {
 				person(`nv${number}`, head, look, { ...acts, idle: talk(), takes: nod() })
 					.at(0, -50)
 					.scaled(0.85),
-				thing("", counter({ width: 720, height: 170 })).at(0, -35),
+				thing("", counter({ width: 720, height: 210 })).at(0, -55),
 				[left, right].map((things, side) =>
 					new Thing(side ? `you${number}` : `zuo${number}`)
 						.at(side ? 205 : -205, 120)
@@ -88,7 +89,7 @@ export default level(Level4274, () => {
 									one === "fly"
 										? thing("", icon(one, 88)).at(i * 76 - 10, 74)
 										: one === "fire"
-											? thing("", icon(one, 72)).at(i * 46 - 46, 32)
+											? thing("", shining(icon(one, 72), { ...CANDLELIGHT, reach: 170 })).at(i * 46 - 46, 32)
 											: thing("", queues(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
 								),
 						),

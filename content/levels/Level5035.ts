@@ -28,7 +28,7 @@ export default level(Level5035, () => {
 		130,
 		60,
 		() =>
-			faint(0.35, oval(65, 38, 64, 20, "#dff4ff")) +
+			faint(0.55, oval(65, 38, 64, 20, "#8fcdf2")) +
 			faint(0.6, oval(56, 34, 34, 7, "#ffffff")) +
 			hang(icon("sparkles", 38), 96, 26),
 	);
@@ -86,7 +86,7 @@ export default level(Level5035, () => {
 					{},
 					1.1,
 				),
-				differs("盖了被子", null, blanket({ kind: "blanket" }), -40, -60, 180),
+				differs("盖了被子", null, blanket({ kind: "blanket", color: "#e8909c" }), -40, -60, 180),
 				differs("袜子收了", "socks", null, 66, -26, 62, 82),
 				differs("地板擦亮", spilt, shine, 36, -184, 130),
 				somebody(
@@ -98,7 +98,7 @@ export default level(Level5035, () => {
 					posing({ handL: [16, 150], handR: [100, 24], lean: 10, head: 6, legL: -14 }, { watches: "left" }),
 					{
 						拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
-						系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#ffffff", 0.75)],
+						系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#b4c8ea", 0.75)],
 					},
 					1.2,
 				),

@@ -143,7 +143,7 @@ export default level(Level8011, () => {
 						caught: posing(HANDS_UP, { face: "tearful" }),
 					},
 				)
-					.at(146, -228)
+					.at(176, -228)
 					.scaled(0.84),
 				moving("men", closed, { qiaomen: shake({ length: 0.8 }) }).at(18, -215),
 				thing("dakaimen", open).at(-30, 5).hidden(),

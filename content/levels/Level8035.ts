@@ -124,7 +124,7 @@ export default level(Level8035, () => {
 					[0.5, QUILT],
 					[1, QUILT, 0],
 				],
-				(fill) => shape("M0 92Q74 74 118 8Q132 -2 146 10Q160 60 196 92Q210 130 200 150H0z", fill),
+				(fill) => shape("M10 150Q88 92 118 8Q132 -2 146 10Q160 60 196 92Q210 130 200 150z", fill),
 			) + line("M124 22Q104 74 52 104M134 24Q132 80 116 120M144 26Q156 74 178 108", dark(QUILT, 0.16), 4),
 	);
 	/** Switched off, it sleeps where it stands. */
