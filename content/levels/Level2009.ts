@@ -65,7 +65,7 @@ export default level(Level2009, () => {
 				-5,
 			) +
 			shape(
-				"M8 112Q20 88 74 96Q100 84 130 92T248 84T372 76Q440 58 492 78Q500 100 440 106Q300 132 120 124Q40 132 8 112z",
+				"M8 116Q20 94 74 100Q100 88 130 96T248 88T372 80Q440 62 492 82Q500 106 440 114Q300 130 120 130Q40 132 8 116z",
 				"#a6e3f1",
 			),
 	);
@@ -289,7 +289,7 @@ export default level(Level2009, () => {
 		},
 		card: { at: [20, -15], width: 790 },
 		...itemScene(Level2009, {
-			place: sea({ only: [] }),
+			place: sea({ only: [], ownSun: true }),
 			things: () => [
 				// With the storm the wave and the darkness go.
 				group(

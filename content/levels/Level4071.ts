@@ -309,7 +309,7 @@ export default level(Level4071, () => {
 		...itemScene(Level4071, {
 			place: alley({ time: "night", only: [] }),
 			things: () => [
-				thing("", drape({ width: 150, height: 860, color: "#7c3f8f" })).at(334, 150),
+				thing("", drape({ width: 150, height: 890, color: "#7c3f8f" })).at(334, 165),
 				higher(
 					thing("banner", banner)
 						.at(0, 400)

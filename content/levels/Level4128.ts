@@ -427,7 +427,7 @@ export default level(Level4128, () => {
 					).at(190, 410),
 					110,
 				),
-				thing("eyes", eyes).at(262, 40).scaled(1.2),
+				thing("eyes", eyes).at(290, -190).scaled(1.2),
 				thing("", booth).at(-262, 60),
 				// His light falls on the face of whoever stands there.
 				person(

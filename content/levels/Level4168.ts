@@ -181,7 +181,7 @@ export default level(Level4168, () => {
 				thing("", islet).at(-330, -136),
 				thing("", tree({ height: 640, width: 330 })).at(-330, 190),
 				thing("string", string).at(-160, 230),
-				thing("hold", lastHold).at(-76, 284),
+				thing("hold", lastHold).at(-84, 284),
 				gloved(
 					person(
 						"nan",
