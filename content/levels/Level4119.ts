@@ -474,7 +474,7 @@ export default level(Level4119, () => {
 				button("clear", "赶走", 150),
 				moving("zhua", claws, { idle: appear() }).at(225, -375).scaled(0.5).hidden(),
 				person("lose", "man-bald", { clothes: "uniform", top: "blue" }, { laughs: laugh() }, capped)
-					.at(-70, -480)
+					.at(40, -480)
 					.scaled(1.5)
 					.hidden(),
 			],
