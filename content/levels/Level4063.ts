@@ -17,6 +17,7 @@ import {
 	wholePerson,
 	wig,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { at, box, disc, dots, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -417,7 +418,7 @@ export default level(Level4063, () => {
 				{ hint: "蓝浴巾给大鲶鱼，擦干", found: { look: FOLDED, at: [40, -350], onto: "nianyujing" } },
 				{
 					hint: "地上的外套给大鲶鱼，穿好就敲门",
-					found: { look: SUIT, at: [60, -330], onto: "nianyujing" },
+					found: { look: flat(SUIT), at: [60, -330], onto: "nianyujing" },
 				},
 			],
 			voices: { nianyujing: "man", girl: "girl", didi: "boy" },
