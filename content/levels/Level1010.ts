@@ -3,6 +3,7 @@ import { change, laugh, nod, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
+import { puddle } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, wearer } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -116,6 +117,8 @@ export default level(Level1010, () => {
 						hid(9, "penguin", 72, -392, 74),
 						beast("seal", 66, -516, 150, laugh()),
 						put("soccer-ball", 146, -496, 70),
+						// It looks out of its hole in the ice.
+						put(puddle({ width: 150, height: 44, color: "#6fb8e6" }), -6, -616, 150),
 						put("fish", -6, -592, 74, -14),
 					],
 					[

@@ -193,7 +193,7 @@ export default level(Level4130, () => {
 				thing("", tiles).at(-770, 360),
 				motto("美容院", "neon", -530),
 				thing("", windowFrame({ width: 200, height: 220 })).at(560, 350),
-				thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
+				thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 330),
 				thing("", board({ width: 110 })).at(-490, 80),
 				moving("shui_chi", basin({ width: 200, height: 200 }), { shakes: shake() }).at(-600, -170),
 				thing("water", stream).at(-564, -22).hidden(),
@@ -310,7 +310,7 @@ export default level(Level4130, () => {
 			items: {
 				comb: {
 					look: "hair-pick",
-					at: [-250, 312],
+					at: [-250, 342],
 					hint: "架子上的梳子给怪物",
 					says: "梳开了！里面还有三只袜子。",
 				},
@@ -355,7 +355,7 @@ export default level(Level4130, () => {
 				},
 				book: {
 					look: "open-book",
-					at: [-150, 312],
+					at: [-150, 342],
 					plays: cry(),
 					hint: "架子上的书给怪物，讲个故事",
 					says: "小红帽……呜呜，大灰狼太惨了！",

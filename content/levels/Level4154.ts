@@ -269,8 +269,8 @@ export default level(Level4154, () => {
 			place: cafe({ only: [], plain: true, freeCorners: true }),
 			things: [
 				motto("牛马咖啡", "neon", -188),
-				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),
-				higher(thing("", sill).at(-188, 312).scaled(0.8), 120),
+				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 96),
+				higher(thing("", sill).at(-188, 312).scaled(0.8), 96),
 				takesCup(moving("bingxiang", fridge({ width: 108, height: 330 }), { shakes: shake() }).at(-308, 30)),
 				thing("", icon("snowflake", 50)).at(-320, 300),
 				person(
@@ -347,7 +347,7 @@ export default level(Level4154, () => {
 					.at(580, -370)
 					.scaled(1.2)
 					.hidden(),
-				ORDERS.map((_, i) => note(i)),
+				ORDERS.map((_, i) => higher(note(i), 50)),
 				Object.keys(GOODS).map(struckOut),
 				pantry(),
 			],

@@ -26,7 +26,7 @@ import {
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, bush, cloud, door } from "../kit/things";
 import { level } from "../level";
@@ -51,6 +51,12 @@ export default level(Level4200, () => {
 		box(60, 250, 100, 106, "#b9783f", 4) +
 		line("M84 254V354M110 254V354M136 254V354", "#8f5a30", 3) +
 		box(54, 243, 112, 13, "#8f5a30", 4);
+	const leaves = picture(
+		"leaves before a rope's end",
+		190,
+		150,
+		() => disc(62, 88, 56, "#83b678") + disc(126, 74, 60, "#8cbd80"),
+	);
 	const outhouse = (look: "free" | "taken" | "ajar") =>
 		picture(`outhouse ${look}`, 220, 360, () =>
 			[
@@ -207,7 +213,12 @@ export default level(Level4200, () => {
 						.scaled(0.92)
 						.hidden(),
 					// The worst day for it.
-					group("festival", banner("泼水节快乐", -795, 690)),
+					group(
+						"festival",
+						banner("泼水节快乐", -795, 690),
+						// Its rope is tied to the tree.
+						thing("", leaves).at(-140, 800),
+					),
 					talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
 					talker(
 						6,

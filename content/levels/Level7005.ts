@@ -1,5 +1,5 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
-import { hop, sweat, talk, watching, wholePerson } from "../kit/figures";
+import { laugh, sweat, talk, watching, wholePerson } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
@@ -66,7 +66,7 @@ export default level(Level7005, () => {
 					"watcher",
 					"snowman-without-snow",
 					{ size: 500, hand: [0.36, 0.04], shadow: false },
-					{ idle: watching("right", talk({ thing: letter, face: "loving" })), marvels: hop },
+					{ idle: watching("right", talk({ thing: letter, face: "loving" })), marvels: laugh() },
 				).at(-158, -580),
 			],
 			who: [
