@@ -21,7 +21,7 @@ import {
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, picture, resized, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import {
@@ -149,28 +149,33 @@ export default level(Level4028, () => {
 	const mobile = picture(
 		{ name: "mobile over the cradle", furnishes: true },
 		420,
-		430,
+		830,
 		() =>
-			line("M210 0V190", "#a98467", 5) +
-			line("M40 218Q210 162 380 218", "#e8a0a8", 12) +
-			disc(210, 192, 13, "#ffd766") +
-			(["rabbit-face", "crescent-moon", "star", "duck"] as const)
-				.map((one, i) => {
-					const [x, long] = [
-						[46, 70],
-						[150, 120],
-						[270, 96],
-						[374, 60],
-					][i] as [number, number];
-					const top = 218 - 30 * (1 - ((x - 210) / 170) ** 2);
-					// The moon hangs by its upper horn.
-					const aside = one === "crescent-moon" ? 20 : 0;
-					return (
-						line(`M${x} ${top}v${long}`, "#a98467", 4) +
-						hang(icon(one, 84), x - aside, top + long + 34 - aside / 3)
-					);
-				})
-				.join(""),
+			// Its cord is seen for longer when the view moves up.
+			line("M210 0V590", "#a98467", 5) +
+			at(
+				0,
+				400,
+				line("M40 218Q210 162 380 218", "#e8a0a8", 12) +
+					disc(210, 192, 13, "#ffd766") +
+					(["rabbit-face", "crescent-moon", "star", "duck"] as const)
+						.map((one, i) => {
+							const [x, long] = [
+								[46, 70],
+								[150, 120],
+								[270, 96],
+								[374, 60],
+							][i] as [number, number];
+							const top = 218 - 30 * (1 - ((x - 210) / 170) ** 2);
+							// The moon hangs by its upper horn.
+							const aside = one === "crescent-moon" ? 20 : 0;
+							return (
+								line(`M${x} ${top}v${long}`, "#a98467", 4) +
+								hang(icon(one, 84), x - aside, top + long + 34 - aside / 3)
+							);
+						})
+						.join(""),
+			),
 	);
 
 	return {
@@ -207,7 +212,7 @@ export default level(Level4028, () => {
 				)
 					.at(230, 150)
 					.hidden(),
-				thing("", mobile).at(180, 730),
+				thing("", mobile).at(180, 930),
 				thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
 				thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
 				improves("yu_gang", tank(false), tank(true)).at(500, -28),

@@ -268,14 +268,18 @@ export default level(Level4084, () => {
 			box(70, 430, 420, 20, "#f2b632", 6) +
 			hang(car({ color: "#5f9ea0" }), 280, 350),
 	);
+	const rods = picture(
+		"rods of the board",
+		700,
+		500,
+		() => line("M90 0V500M610 0V500", "#6d7786", 9) + line("M90 0V500M610 0V500", "#c9d1d9", 4),
+	);
 	/** It hangs from the roof, and holds whatever order is next. */
 	const orders = picture(
 		"board for orders",
 		700,
 		480,
 		() =>
-			line("M90 0V300M610 0V300", "#6d7786", 9) +
-			line("M90 0V300M610 0V300", "#c9d1d9", 4) +
 			box(0, 176, 700, 244, "#3f5f5a", 18) +
 			box(0, 170, 700, 242, "#5d837b", 18) +
 			box(12, 182, 676, 218, "#547970", 12),
@@ -378,6 +382,7 @@ export default level(Level4084, () => {
 			things: [
 				thing("", gate).at(0, 165),
 				thing("", ground).at(0, -330),
+				thing("", rods).at(0, 730),
 				thing("", orders)
 					.at(0, 540)
 					.holding(words("老王改装", 40, [270, 56], "#ffe9a8").at(0, 38)),

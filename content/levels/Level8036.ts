@@ -212,6 +212,8 @@ export default level(Level8036, () => {
 	/** What is written on the layer: the deeper, the older. */
 	/** The less light comes down, the older is what lies there. */
 	const deep = (layer: number) => veil("", "#1668d8", 11 * layer);
+	/** As far up as a tall screen shows. */
+	const cords = picture("cords of a label", 330, 400, () => line("M60 0V400M270 0V400", "#8fb9cf", 8));
 	const label = (text: string) =>
 		higher(
 			thing(
@@ -227,7 +229,7 @@ export default level(Level8036, () => {
 				),
 			)
 				.at(0, 450)
-				.holding(words(text, 46, [300, 70], 0x3b6f92).at(0, -22)),
+				.holding(thing("", cords).at(0, 270), words(text, 46, [300, 70], 0x3b6f92).at(0, -22)),
 			90,
 		);
 	/** What lies there has waited long, and shows it; a good word changes its face. */
