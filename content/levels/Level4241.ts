@@ -155,7 +155,7 @@ export default level(Level4241, () => {
 			{ name: "lantern under the sign", flies: true },
 			150,
 			290,
-			() => box(73, 0, 4, 110, "#8b5a3c") + hang(lantern(), 75, 195),
+			() => box(73, 6, 4, 104, "#8b5a3c") + disc(75, 10, 9, "#b9743c") + hang(lantern(), 75, 195),
 		),
 		{ ...LAMPLIGHT, reach: 1500 },
 	);

@@ -114,8 +114,8 @@ export default level(Level8010, () => {
 				things: [
 					paperMotto("领导在睡觉"),
 					higher(thing("", icon("spider-web", 130)).at(320, 490), 90),
-					higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 146),
-					higher(thing("", standing).scaled(0.58).at(10, 400), 146),
+					higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 122),
+					higher(thing("", standing).scaled(0.58).at(10, 400), 122),
 					higher(thing("", shelf({ width: 220, height: 24 })).at(215, 372), 90),
 					thing("", plant({ height: 200 })).at(-320, -70),
 					thing("armchair", armchair).at(158, -62).scaled(1.2),
