@@ -181,7 +181,7 @@ export default level(Level4270, () => {
 					lands: { at: [-28, 246], size: 88, on: "fridge" },
 					plays: shock,
 					hint: "鬼脸面具给他看",
-					says: "鬼啊！……它守冰箱，我守鸡腿！",
+					says: "鬼啊！……它盯着我，我不敢吃！",
 				},
 				qiu: {
 					look: yogaBall,

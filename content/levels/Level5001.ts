@@ -170,7 +170,7 @@ export default level(Level5001, () => {
 					330,
 					72,
 					[
-						wanted(7, "扇子", "点柜子左边的红扇子", "folding-hand-fan"),
+						wanted(7, "扇子", "点柜子左上角的红扇子", "folding-hand-fan"),
 						put("bird", 0, 0),
 						wanted(6, "茶壶", "点柜子最上层的红茶壶", "teapot"),
 						wanted(8, "风筝", "点柜子最上层的风筝", "kite"),
