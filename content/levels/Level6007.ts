@@ -1,5 +1,5 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
-import { breathe, hop, posing, rage, shock, talk } from "../kit/figures";
+import { breathe, posing, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
 import { at, cutTo, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -68,13 +68,18 @@ export default level(Level6007, () => {
 					.scaled(1.9),
 				thing("", bath).at(0, -490),
 
-				animal("", bigMouth, { size: 390, shadow: false }, { idle: talk(), marvels: hop }).at(180, -495),
+				animal(
+					"",
+					bigMouth,
+					{ size: 390, shadow: false },
+					{ idle: talk(), marvels: breathe({ face: "startled" }) },
+				).at(164, -470),
 				animal("", "frog", { size: 130, shadow: false }, { idle: breathe({ face: "startled" }) }).at(
 					-60,
 					-500,
 				),
 				thing("", front).at(0, -490),
-				thing("", rings).at(180, -444),
+				thing("", rings).at(164, -444),
 			],
 			afterwards: {
 				place: bathroom({ without: ["toilet", "mat"] }),
