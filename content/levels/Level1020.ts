@@ -67,9 +67,9 @@ export default level(Level1020, () => {
 			},
 			things: [
 				hid(1, "moon-cake", 0, 320, 104),
-				hid(2, "moon-cake", 224, 492, 64),
 				thing("left lantern", lantern()).at(-224, 400),
 				thing("right lantern", lantern()).at(224, 400),
+				hid(2, "moon-cake", 224, 495, 64),
 				put("black-cat", -222, 500, 76),
 				hid(3, "moon-cake", -84, 478, 66),
 				put(peeper, -120, 474, 90),

@@ -184,8 +184,8 @@ export default level(Level4059, () => {
 					)
 						.at(-215, -270)
 						.scaled(0.95),
-					thing("", POST).at(-325, -345),
-					thing("langan", POLE).at(-100, -290),
+					thing("", POST).at(-325, -252),
+					thing("langan", POLE).at(-100, -197),
 				).hidden(),
 				nearer(
 					person(

@@ -207,7 +207,7 @@ export default level(Level4301, () => {
 				thing("", icon("red-paper-lantern", 150)).at(300, 420),
 				thing("", GLOW).at(40, 120),
 				sit(acts, BEHIND),
-				thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
+				thing("", table({ width: 780, height: 260, cloth: "#f0464d" })).at(0, -80),
 				[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
 				thing("", HOTPOT).at(0, 148).scaled(1.12),
 				thing("koudai", POUCH).at(156, 88),
