@@ -87,7 +87,7 @@ function daylight(site: Site, x: number, low: number): Markup {
 function swallow(site: Site): Markup {
 	const { inFront, middle, sky: hue } = site;
 	const tree = treeSide(site);
-	const [aside, y] = tree === undefined ? [50, 290] : [tree ? -210 : 210, 330];
+	const [aside, y] = tree === undefined ? [50, 350] : [tree ? -210 : 210, 330];
 	const x = middle + aside;
 	if (
 		inFront.some(
