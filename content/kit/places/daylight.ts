@@ -197,8 +197,7 @@ function through(site: Site, { x, y, width, height }: Spot, panes: number): Mark
 			[
 				// It has no edge in the window itself.
 				[0, sun, 0],
-				[0.15, sun, 0.1],
-				[1, sun, 0.02],
+				[0.3, sun, 0.07],
 			],
 			(fill) => [0, 14, 28].map((edge) => shape(shaft(edge), fill)).join(""),
 		) +

@@ -254,8 +254,11 @@ export const gym = indoors(
 	},
 );
 
-const beam = (x: number, to: number, color: string) =>
-	faint(0.22, shape(`M${x - 24} 300L${to - 130} ${FLOOR + 110}a130 26 0 0 0 260 0L${x + 24} 300z`, color));
+const beam = (x: number, to: number, color: string, from = 300) =>
+	faint(
+		0.22,
+		shape(`M${x - 24} ${from}L${to - 130} ${FLOOR + 110}a130 26 0 0 0 260 0L${x + 24} ${from}z`, color),
+	);
 
 export const studio = indoors(
 	"studio",
@@ -367,12 +370,13 @@ export const stage = indoors(
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
 		floor(s),
 	{
-		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1056, 330, 76, "#e8b47c"),
+		beams: () =>
+			beam(250, 330, "#FFF3C0", UP) + beam(650, 570, "#FFF3C0", UP) + oval(450, 1056, 330, 76, "#e8b47c"),
 		curtains: (s) =>
 			[60, 840]
 				.map(
 					(x) =>
-						hang(drape({ width: 170, height: 960, color: light(s.wall, 0.16) }), x, 560) +
+						hang(drape({ width: 170, height: 1040 - UP, color: light(s.wall, 0.16) }), x, 520 + UP / 2) +
 						box(x - 85, 760, 170, 22, "#f2c45a", 9),
 				)
 				.join(""),

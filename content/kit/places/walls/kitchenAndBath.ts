@@ -27,6 +27,11 @@ export const kitchenRack = (t: Tones) =>
 /** Garlic and dried peppers on their strings. */
 export const strings = (t: Tones) =>
 	line("M30 0v30M92 0v20M150 0v34", t.wood, 4) +
+	dots(t.metal, 12, [
+		[30, 2],
+		[92, 2],
+		[150, 2],
+	]) +
 	dots(
 		t.shade,
 		34,
