@@ -85,6 +85,9 @@ export function drapeAt(site: Site): DrapeAt | undefined {
 	});
 }
 
+/** So high that on small phones its tail doesn't look out by itself. */
+const RAISED = -115;
+
 /** Draws it there. */
 export const drape = (site: Site, { side, size }: DrapeAt): Markup =>
-	`<g transform="translate(${side < 0 ? 0 : site.width} 0) scale(${-side * size} ${size})">${cloth(site)}</g>`;
+	`<g transform="translate(${side < 0 ? 0 : site.width} ${RAISED}) scale(${-side * size} ${size})">${cloth(site)}</g>`;
