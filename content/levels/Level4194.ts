@@ -146,7 +146,7 @@ export default level(Level4194, () => {
 		270,
 		() =>
 			hang(icon("pot-of-food", 210), 115, 165) +
-			oval(115, 140, 80, 28, "#9db04a") +
+			oval(115, 144, 71, 33, "#9db04a") +
 			times(7, (i) => disc(60 + i * 18, 134 + ((i * 5) % 12), 9 + (i % 3) * 3, "#eef4c8")) +
 			line("M70 80q-16 -16 0 -32t0 -32M115 72q-16 -16 0 -32t0 -32M160 80q-16 -16 0 -32t0 -32", "#9db04a", 7),
 	);
@@ -156,7 +156,7 @@ export default level(Level4194, () => {
 		270,
 		() =>
 			hang(icon("pot-of-food", 210), 115, 165) +
-			oval(115, 140, 80, 28, "#bfe6f8") +
+			oval(115, 144, 71, 33, "#bfe6f8") +
 			oval(98, 134, 30, 8, "#ffffff"),
 	);
 	/** Everybody stands on the bank; the way begins on the left. */

@@ -104,7 +104,7 @@ export default level(Level6009, () => {
 						{ clothes: "tunic", top: "purple", holds: icon("chopsticks", 130) },
 						{ idle: talk({ face: "happy" }) },
 					)
-						.at(-140, -230)
+						.at(-172, -230)
 						.scaled(1.1),
 					person("", "old-man", { clothes: "sporty", top: "red", build: "fat" }, { idle: sweat })
 						.at(145, -230)
