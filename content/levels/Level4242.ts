@@ -9,7 +9,17 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { board, cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
+import {
+	board,
+	cord,
+	cupboard,
+	curtain,
+	door,
+	gravestone,
+	painting,
+	wardrobe,
+	windowFrame,
+} from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -94,6 +104,7 @@ export default level(Level4242, () => {
 		...spotScene(Level4242, {
 			place: livingRoom({ only: [], time: "night", ownLamp: true }),
 			things: [
+				thing("", cord()).anchor(0.5, 0).at(75, 532),
 				motto("平平安安", "wood"),
 				improves("feng_ling", icon("wind-chime", 130), toned(icon("spider-web", 130), "#f0eaf6", 0.7)).at(
 					-300,

@@ -186,7 +186,7 @@ export default level(Level8051, () => {
 					},
 					moods("angry"),
 				)
-					.at(0, -130)
+					.at(0, -162)
 					.scaled(1.06),
 				answers.map((look, i) =>
 					thing(`got${i + 1}`, look)
