@@ -159,7 +159,7 @@ export default level(Level4038, () => {
 					"he",
 					"man-detective",
 					{ clothes: "suit", top: "brown" },
-					{ idle: posing({ handL: [72, 60], handR: [96, 190], lean: -9 }, { back: true }) },
+					{ idle: posing({ handL: [70, -50], handR: [96, 190], lean: -9 }, { back: true }) },
 				)
 					.at(150, 100)
 					.scaled(1),

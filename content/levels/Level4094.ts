@@ -35,14 +35,14 @@ export default level(Level4094, () => {
 	const NIGHT = drawing(
 		"the room at night",
 		700,
-		2100,
+		2340,
 		() =>
-			box(0, 0, 700, 1180, "#454a70") +
-			times(12, (i) => box(26 + i * 60, 0, 24, 1180, "#4c5178")) +
-			box(0, 1154, 700, 30, "#33375a") +
-			box(0, 1184, 700, 916, "#544e6c") +
-			times(7, (i) => line(`M0 ${1250 + i * 110}H700`, "#474260", 5)) +
-			box(0, 0, 10, 2100, "#fff3d6"),
+			box(0, 0, 700, 1300, "#454a70") +
+			times(12, (i) => box(26 + i * 60, 0, 24, 1300, "#4c5178")) +
+			box(0, 1274, 700, 30, "#33375a") +
+			box(0, 1304, 700, 1036, "#544e6c") +
+			times(7, (i) => line(`M0 ${1370 + i * 110}H700`, "#474260", 5)) +
+			box(0, 0, 10, 2340, "#fff3d6"),
 	);
 	const GLASS = mirror({ width: 120, height: 190 });
 	/** She has painted it instead of herself. */

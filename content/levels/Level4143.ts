@@ -234,15 +234,6 @@ export default level(Level4143, () => {
 				// The doctor calls from outside, as he calls his patients.
 				thing("laba", icon("loudspeaker", 110)).at(-292, 300),
 				person(
-					"daifu",
-					"man-white-hair",
-					{ clothes: "uniform", top: "white", trim: "sky", wears: icon("stethoscope", 96) },
-					{ idle: think({ face: "pondering" }) },
-				)
-					.at(24, -166)
-					.scaled(0.96)
-					.hidden(),
-				person(
 					"nv",
 					"woman",
 					{ clothes: "tshirt", top: "mint", bottom: "navy" },
@@ -285,6 +276,16 @@ export default level(Level4143, () => {
 						costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 					},
 				).at(-172, -158),
+				person(
+					"daifu",
+					"man-white-hair",
+					{ clothes: "uniform", top: "white", trim: "sky", wears: icon("stethoscope", 96) },
+					// He stands between two whose faces have to be seen.
+					{ idle: { ...think({ face: "pondering" }), idles: false } },
+				)
+					.at(24, -166)
+					.scaled(0.84)
+					.hidden(),
 				thing("choose", tray(520, 118))
 					.at(-95, -226)
 					.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0)))

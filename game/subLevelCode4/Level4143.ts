@@ -30,7 +30,7 @@ const RIVALS = ["figure1", "figure2", "figure3"];
 const TABLE = ["choose", "lb_num", "btn_hc", "Darg"];
 
 /** Where the doctor waits, and where he judges. */
-const [OUTSIDE, MIDDLE] = [-520, 4];
+const [OUTSIDE, MIDDLE] = [-520, 16];
 
 /** A costume contest without costumes: three things from the house make one, a doctor judges it, and each beats a rival. */
 export class Level4143 extends MixFrame {
