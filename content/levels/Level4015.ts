@@ -26,7 +26,7 @@ import { shod } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person, uneasy } from "../scene/people";
 import { inColumns } from "../scene/queue";
-import { twoLooks } from "../scene/stage";
+import { bubble, twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -247,6 +247,8 @@ export default level(Level4015, () => {
 			],
 			tray: { columns: 6, cell: 100 },
 			speaker: "ss",
+			// Beside them it would lie on her face.
+			bubbles: [bubble("ss", 48, 160, { over: true })],
 			items: {
 				lvti: { look: hoof, hint: "黑蹄子给任意一个丧尸", says: "黑……驴……蹄？回家……卤了……" },
 				shizijia: {

@@ -349,7 +349,7 @@ export default level(Level4180, () => {
 					},
 				)
 					.at(-306, -264)
-					.scaled(0.56),
+					.scaled(0.5),
 				on("nainai", area("hairpin", 52, 315, 150, 80)),
 				thing("candy", cottonCandy).at(560, -436).scaled(0.74).turned(12).hidden(),
 				thing("", mount).at(-305, 310),

@@ -46,10 +46,10 @@ export default level(Level4278, () => {
 	const BOARDS = picture(
 		"boards above the door",
 		660,
-		230,
+		630,
 		() =>
-			line("M20 0V222M640 0V222", "#d9b57a", 8) +
-			[104, 204].map((y) => box(0, y, 660, 20, "#b9774a", 6) + box(0, y, 660, 8, "#d99a62", 4)).join(""),
+			line("M10 0V622M650 0V622", "#d9b57a", 8) +
+			[504, 604].map((y) => box(0, y, 660, 20, "#b9774a", 6) + box(0, y, 660, 8, "#d99a62", 4)).join(""),
 	);
 	/** Only its rust still holds it. */
 	const LOOSE_BAR = picture("loose iron bar", 96, 226, () =>
@@ -180,7 +180,7 @@ export default level(Level4278, () => {
 				person("nv2", "woman", { clothes: "frock", top: "pink" }, { idle: HOLDS }).at(196, -225).hidden(),
 				thing("zhalan", bars({ width: 274, height: 480, broken: 2 })).at(196, 20),
 				thing("fei_ji", PLANE).at(0, 436).turned(-48).hidden(),
-				higher(thing("jia", BOARDS).at(0, 436).inSight(), 80),
+				higher(thing("jia", BOARDS).at(0, 636).inSight(), 80),
 				// What is heaped up may be put there as well.
 				higher(area("mending", 0, 440, 720, 230), 80),
 				area("menkuang", 196, 290, 330, 90),
