@@ -177,7 +177,7 @@ export default level(Level4269, () => {
 					"woman",
 					{ clothes: "sporty", top: "red", hair: "brown" },
 					eat({ thing: icon("poultry-leg", 100) }),
-					posing(V_SIGN, { face: "content", thing: icon("poultry-leg", 100) }),
+					posing(V_SIGN, { face: "content", thing: icon("poultry-leg", 100), side: "left" }),
 				)
 					.at(146, -365)
 					.scaled(0.78),

@@ -22,20 +22,21 @@ import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4294, () => {
+	/** It goes on above what is seen at first. */
 	const roof = picture(
 		"old roof",
 		900,
-		480,
+		720,
 		() =>
-			box(0, 0, 900, 468, "#8b5a3c") +
-			times(10, (i) => line(`M${i * 94 + 84} 0L${i * 94 + 4} 464`, "#6f4429", 7)) +
-			box(0, 236, 900, 26, "#6f4429") +
-			box(0, 236, 900, 8, "#9a6a48") +
-			disc(600, 176, 62, "#5d3822") +
-			disc(600, 176, 50, "#a9dcf5") +
-			oval(588, 196, 30, 11, "#ffffff") +
-			line("M600 126V226M550 176H650", "#5d3822", 8) +
-			box(0, 460, 900, 20, "#5d3822"),
+			box(0, 0, 900, 708, "#8b5a3c") +
+			times(12, (i) => line(`M${i * 94 + 31} 0L${i * 94 - 90} 704`, "#6f4429", 7)) +
+			box(0, 476, 900, 26, "#6f4429") +
+			box(0, 476, 900, 8, "#9a6a48") +
+			disc(600, 416, 62, "#5d3822") +
+			disc(600, 416, 50, "#a9dcf5") +
+			oval(588, 436, 30, 11, "#ffffff") +
+			line("M600 366V466M550 416H650", "#5d3822", 8) +
+			box(0, 700, 900, 20, "#5d3822"),
 	);
 	const leak = picture(
 		{ name: "hole in the roof", flat: true },
@@ -170,7 +171,7 @@ export default level(Level4294, () => {
 		...spotScene(Level4294, {
 			place: cafe({ ownLamp: true, only: [], wall: "#f2d3a2", floor: "#c99a6c" }),
 			things: [
-				thing("", roof).at(0, 680),
+				thing("", roof).at(0, 800),
 				// Others have found a home here, too.
 				thing("niao_wo", icon("nest-with-eggs", 150)).at(-96, 728).with(TallOnly),
 				thing("niao", icon("bird", 110)).at(-216, 716).with(TallOnly),
