@@ -19,6 +19,7 @@ import {
 } from "../kit/things";
 import { walkingStick } from "../kit/things/walkingStick";
 import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -351,6 +352,7 @@ export default level(Level4026, () => {
 				"2yueliang": {
 					onto: TIED,
 					look: DAY_MOON,
+					worn: turned(DAY_MOON, -45),
 					at: [288, 1262],
 					hint: "天上的月亮给她，接在绳子上",
 					says: "月亮钩子！明天还你啊。",
@@ -358,6 +360,7 @@ export default level(Level4026, () => {
 				yashua: {
 					onto: TIED,
 					look: "toothbrush",
+					worn: turned(icon("toothbrush", 92), 45),
 					hint: "点开左边那扇窗，牙刷给她",
 					says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 				},

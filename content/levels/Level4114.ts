@@ -279,6 +279,11 @@ export default level(Level4114, () => {
 		shape("M290 110L350 150L410 110L380 330V700H320V330z", "#ffffff") +
 		shape("M336 146h28l10 20l-6 164l-18 60l-18 -60l-6 -164z", "#f0464d");
 
+	/** The same, as large as he is among his classmates. */
+	const redTie = picture("red tie", 40, 110, () =>
+		shape("M12 6H28L25 20L31 74L20 94L9 74L15 20z", "#f0464d"),
+	);
+
 	/** As it comes from the cleaner's. */
 	const suit = picture(
 		"suit with a tie",
@@ -376,7 +381,7 @@ export default level(Level4114, () => {
 					person(
 						"da_zhuang",
 						"man",
-						{ clothes: "suit", top: "navy", hat: overHead(icon("sunglasses", 110)) },
+						{ clothes: "suit", top: "navy", wears: redTie, hat: overHead(icon("sunglasses", 110)) },
 						{ idle: wave({ look: { face: "happy" } }) },
 					)
 						.at(2, -285)

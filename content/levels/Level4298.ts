@@ -145,7 +145,7 @@ export default level(Level4298, () => {
 							},
 						)
 							// Only its head and its back are above the water.
-							.at(138, -390)
+							.at(138, -414)
 							.scaled(1.55),
 						thing("chenyi", SHIRT).at(70, 200),
 						thing("beixin", VEST).at(60, 200).hidden(),

@@ -52,7 +52,7 @@ export class Level4298 extends ItemTableFrame {
 		say(23),
 		hide(...["deng", "wuyun"].map(landingOf)),
 		offGround("nan"),
-		moveTo("nan", 0.6, { x: 90, y: -50 }),
+		moveTo("nan", 0.6, { x: 90, y: -74 }),
 		loop("nan", "4298_23"),
 		show("kin"),
 		say(30),
