@@ -179,7 +179,7 @@ export default level(Level4064, () => {
 		},
 		clips: [effect("latch", "4064_chuang")],
 		...itemScene(Level4064, {
-			place: livingRoom({ only: [], plain: true }),
+			place: livingRoom({ only: [], plain: true, seed: 2 }),
 			things: (acts) => [
 				motto("平平安安", "wood", -140),
 				twoLooks("chuang", PANES, OPEN_WINDOW).at(-80, 350),

@@ -40,6 +40,17 @@ export default level(Level4129, () => {
 			shape("M6 104Q10 6 95 6T184 104Q95 84 6 104z", "#3f9a4a") +
 			line("M40 88Q44 34 70 14M95 84V8M150 88Q146 34 120 14", "#2c7a3a", 10),
 	);
+	/** She looks out from under it, up to her nose in the water. */
+	const eyesUnderMelon = picture(
+		"eyes over the water",
+		140,
+		66,
+		() =>
+			shape("M6 7Q70 -6 134 7Q140 28 134 42Q70 58 6 42Q0 28 6 7z", "#3b2a2c") +
+			shape("M24 4Q70 -4 116 4Q122 26 116 46Q70 56 24 46Q18 26 24 4z", "#f8d3ac") +
+			hang(icon("eyes", 68), 70, 24) +
+			line("M0 44Q70 66 140 44", "#d5f5fc", 7),
+	);
 	const whole = picture(
 		"whole melon",
 		190,
@@ -151,7 +162,7 @@ export default level(Level4129, () => {
 				thing("bubbles", half)
 					.at(40, -390)
 					.hidden()
-					.holding(thing("snorkel up", icon("eyes", 80)).at(0, -60).hidden()),
+					.holding(thing("snorkel up", eyesUnderMelon).at(0, -72).hidden()),
 				person(
 					"nan",
 					"man-beard",

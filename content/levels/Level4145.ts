@@ -236,7 +236,7 @@ export default level(Level4145, () => {
 			things: [
 				motto("闲薯免进", "wood", 110),
 				thing("", wayOut).at(30, 105),
-				thing("threat", threat).at(-90, 350),
+				thing("threat", threat).at(-102, 350),
 				thing("", stove({ height: 246 })).at(300, -10),
 				thing("", pot({ lid: true }))
 					.at(285, 150)

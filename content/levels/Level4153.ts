@@ -108,7 +108,7 @@ export default level(Level4153, () => {
 	);
 	/** What is seen of it in a dress: its ends stick out. */
 	const wornHanger = picture("forgotten hanger", 290, 130, () =>
-		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L64 63M284 86L226 63", color, i ? 9 : 15)).join(""),
+		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L42 72M284 86L248 72", color, i ? 9 : 15)).join(""),
 	);
 	const garlics = picture(
 		"garlic necklace",

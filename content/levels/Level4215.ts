@@ -155,8 +155,8 @@ export default level(Level4215, () => {
 			),
 	);
 	/** It has her by the waist; its tip looks out from behind her. */
-	const embrace = picture("arm round a waist", 270, 330, () => {
-		const round = "M204 322Q246 206 190 172Q144 152 104 170";
+	const embrace = picture("arm round a waist", 270, 360, () => {
+		const round = "M198 330Q246 206 190 172Q144 152 104 170";
 		const tip = "M150 142Q214 150 222 104Q222 70 196 80";
 		return [
 			line(tip, "#d94c2b", 31) + line(tip, "#ff7a5c", 24),
@@ -170,6 +170,8 @@ export default level(Level4215, () => {
 				[130, 170, 7],
 				[104, 176, 6],
 			),
+			// It comes out of the water.
+			at(196, 346, line("M-42 -6Q0 18 42 -6", "#d5f5fc", 8), 1, 22),
 		].join("");
 	});
 	const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
@@ -347,7 +349,7 @@ export default level(Level4215, () => {
 						)
 							.at(-212, -182)
 							.scaled(1.22),
-						thing("embrace", embrace).at(20, 136),
+						thing("embrace", embrace).at(20, 121),
 					),
 					1.16,
 				),

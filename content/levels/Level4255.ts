@@ -165,9 +165,9 @@ export default level(Level4255, () => {
 						{ clothes: "robe", top: "sky", build: "small", pose: "lies", face: "asleep" },
 						{ idle: breathe({ face: "asleep" }) },
 					)
-						.at(62, -118)
+						.at(32, -118)
 						.scaled(1.23),
-					thing("", quilt(333, 220, "#ffd27a")).at(186, -60),
+					thing("", quilt(366, 232, "#ffd27a")).at(170, -66),
 				).hidden(),
 				animal(
 					"bingren",

@@ -20,6 +20,7 @@ import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit
 import { bedHead, coverlet, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, person, uneasy } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
@@ -169,6 +170,7 @@ export default level(Level8032, () => {
 					.turned(14)
 					.scaled(1.5),
 				// He leans over the bed from behind it.
+				shadowUnder(0, -302, 580),
 				thing("quilt", coverlet({ width: 580, height: 270 })).at(0, -176),
 				uneasy(
 					person(

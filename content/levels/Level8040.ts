@@ -82,18 +82,18 @@ export default level(Level8040, () => {
 		130,
 		90,
 		() =>
-			line("M10 78L96 26", "#f5b730", 9) +
+			line("M10 82L96 30", "#f5b730", 9) +
 			[0, 72, 144, 216, 288]
 				.map((turn) =>
 					disc(
 						102 + 17 * Math.cos((turn * Math.PI) / 180),
-						24 + 17 * Math.sin((turn * Math.PI) / 180),
+						28 + 17 * Math.sin((turn * Math.PI) / 180),
 						11,
 						"#ff7aa5",
 					),
 				)
 				.join("") +
-			disc(102, 24, 9, "#ffd24a"),
+			disc(102, 28, 9, "#ffd24a"),
 	);
 
 	/** What he sees in the steam. */

@@ -93,11 +93,11 @@ export default level(Level8048, () => {
 		() => oval(68, 22, 68, 18, "#c9544d") + oval(68, 18, 66, 17, "#ffffff") + oval(68, 17, 48, 11, "#e6ecf2"),
 	);
 	/** Everything is ready for the feast, but for her. */
-	const lanterns = picture("lanterns for the feast", 760, 190, () =>
+	const lanterns = picture("lanterns for the feast", 1200, 240, () =>
 		[
-			line("M0 4Q380 96 760 4", "#8a5a38", 6),
+			line("M0 1L220 54Q600 146 980 54L1200 1", "#8a5a38", 6),
 			...[120, 262, 404, 546, 668].map((x) =>
-				hang(icon("red-paper-lantern", 104), x, 56 + 40 * Math.sin((x / 760) * Math.PI)),
+				hang(icon("red-paper-lantern", 104), x + 220, 106 + 40 * Math.sin((x / 760) * Math.PI)),
 			),
 		].join(""),
 	);
@@ -157,7 +157,7 @@ export default level(Level8048, () => {
 				thing("", arrival).at(0, 80),
 				// She has left her chair, and comes nearer with each question.
 				person("niang_niang2", "princess", EMPRESS, { idle: breathe }).at(28, -22).scaled(0.2),
-				higher(thing("", lanterns).at(18, 480), 230),
+				higher(thing("", lanterns).at(18, 455), 230),
 				nearer(
 					person("niang_niang1", "princess", EMPRESS, {
 						comes: comeIn({ length: 1 }),

@@ -40,6 +40,8 @@ export function coverlet({ width = 560, height = 300, color = "#8fb4ee" }: Make 
 	return drawing("quilt from the foot of the bed", width, height, () => {
 		const at = (x: number, y: number) => `${Math.round(width * x)} ${Math.round(height * y)}`;
 		const [bright, shade] = [light(color, 0.5), dark(dim(color), 0.4)];
+		// It touches the floor in soft folds.
+		const hem = [0.75, 0.5, 0.25, 0].map((x) => `Q${at(x + 0.125, 1.03)} ${at(x, 0.96)}`).join("");
 		const fold = `M${at(0.07, 0.14)}Q${at(0.2, 0.02)} ${at(0.34, 0.06)}Q${at(0.5, 0.16)} ${at(0.66, 0.06)}Q${at(0.8, 0.02)} ${at(0.93, 0.14)}`;
 		return (
 			fading(
@@ -48,7 +50,8 @@ export function coverlet({ width = 560, height = 300, color = "#8fb4ee" }: Make 
 					[0.5, color],
 					[1, dark(dim(color), 0.2)],
 				],
-				(fill) => shape(`${fold}Q${at(0.98, 0.5)} ${at(1, 1)}H0Q${at(0.02, 0.5)} ${at(0.07, 0.14)}z`, fill),
+				(fill) =>
+					shape(`${fold}Q${at(0.98, 0.5)} ${at(1, 0.96)}${hem}Q${at(0.02, 0.5)} ${at(0.07, 0.14)}z`, fill),
 			) +
 			// His legs lie below it, and between them and beside them it sinks.
 			glow(width * 0.5, height * 0.68, width * 0.07, height * 0.3, shade, 0.45) +
