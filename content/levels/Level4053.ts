@@ -63,7 +63,7 @@ export default level(Level4053, () => {
 	const BELOVED = combined(
 		painting({ width: 270, height: 330, motif: "free", ground: "#ffe3a8" }),
 		[portrait("old-man", 250, { face: "laughing" }), 0, -26],
-		[icon("billed-cap", 190), 12, 86],
+		[icon("billed-cap", 226), 4, 76],
 	);
 	/** What he went out for. */
 	const SOY = picture(

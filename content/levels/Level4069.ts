@@ -339,7 +339,7 @@ export default level(Level4069, () => {
 						feature("toufa", "tou_fa_", HAIR),
 						feature("eyes", "eyes_", EYES),
 						feature("zuiba", "zui_", MOUTH),
-					).at(0, -85),
+					).at(0, -106),
 					// The witness has recognised him. The last view shows the portrait down to here.
 					thing("stamp", seal)
 						.at(132, -262)

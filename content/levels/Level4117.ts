@@ -90,6 +90,8 @@ export default level(Level4117, () => {
 				"M62 130Q60 90 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q260 58 228 60Q180 40 140 62Q90 62 62 130z",
 				"#b08cba",
 			),
+			// The door's steps end on it.
+			shape("M70 520H256V552Q160 568 70 556z", "#8d6f9a"),
 			disc(280, 150, 14, "#74587f") + disc(274, 290, 15, "#74587f"),
 			hang(icon("coral", 90), 116, 46) +
 				hang(icon("coral", 70), 268, 50) +

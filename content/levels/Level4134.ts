@@ -7,6 +7,7 @@ import {
 	fret,
 	type HeadName,
 	hug,
+	keeping,
 	type Look,
 	laugh,
 	type Motion,
@@ -42,7 +43,8 @@ export default level(Level4134, () => {
 
 	/** How they look, in the order of the rows, and what the camera catches them at. */
 	const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motion, share?: number]>> = {
-		ban_zhang: ["man-student", { top: "blue" }, sleep()],
+		// His cap stays within the photograph.
+		ban_zhang: ["man-student", { top: "blue" }, keeping(sleep(), { lean: -8 })],
 		ban_zhu_ren: ["woman-curly-hair", { clothes: "suit", top: "purple" }, talk({ face: "angry" })],
 		xiao_zhang: [
 			"old-man",

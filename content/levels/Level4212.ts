@@ -196,6 +196,7 @@ export default level(Level4212, () => {
 		190,
 		() =>
 			times(5, (i) => disc(60, 12 + i * 18, 10, i % 2 ? "#5d6675" : "#8b94a3")) +
+			box(38, 0, 44, 16, "#3f4656", 5) +
 			hang(icon("anchor", 110), 60, 135),
 	);
 	/** How fast it goes is seen on the air round it, and on the dust behind it. */

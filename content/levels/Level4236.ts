@@ -119,7 +119,7 @@ export default level(Level4236, () => {
 	/** The way out, and a lantern for it. */
 	const wayOut = [
 		[lantern(), 96, 96, 0.5],
-		[rope({ height: 340 }), 136, 20, 1],
+		[rope({ height: 376 }), 136, 2, 1],
 	] as const;
 	/** She sits on it, one jump from the street. */
 	const sill = picture(

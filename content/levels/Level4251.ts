@@ -208,8 +208,8 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 			) + shape("M100 52L114 84L150 78L122 104L140 142L102 120L66 146L78 106L48 88L86 84z", "#33415c"),
 	);
 
-	/** Her red hood. */
-	const hood = overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood)));
+	/** Her red hood. Her words leave room for the lampshade on it. */
+	const hood = lowHat(145, overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood))));
 	/** Granny's nightcap and glasses. */
 	const wolf = lowHat(
 		200,

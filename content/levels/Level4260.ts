@@ -111,8 +111,9 @@ export default level(Level4260, () => {
 	const parapet = picture(
 		{ name: "wall below the window", flat: true },
 		430,
-		200,
-		() => box(0, 12, 430, 188, "#f4cfa6") + box(0, 0, 430, 26, "#8a6242", 8),
+		230,
+		() =>
+			box(0, 12, 430, 218, "#f4cfa6") + box(0, 0, 430, 26, "#8a6242", 8) + box(0, 210, 430, 20, "#8a6242", 4),
 	);
 
 	/** Nobody looks at whoever carries files. */
@@ -326,7 +327,7 @@ export default level(Level4260, () => {
 					.at(226, -330)
 					.scaled(1.05)
 					.hidden(),
-				thing("qiang", parapet).at(150, -6).hidden(),
+				thing("qiang", parapet).at(150, -21).hidden(),
 				person(
 					"nv",
 					"woman-curly-hair",

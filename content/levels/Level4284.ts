@@ -128,6 +128,9 @@ export default level(Level4284, () => {
 		() => line("M0 52Q50 70 96 52T186 40", "#3a3f4a", 8) + hang(icon("electric-plug", 60), 206, 36),
 	);
 
+	/** Its cable comes from the train. */
+	const cable = picture("cable of the train", 130, 50, () => line("M0 8Q70 8 128 30", "#3a3f4a", 8));
+
 	/** The ride's power: its socket is still empty. */
 	const socket = picture(
 		"power cabinet with a free socket",
@@ -227,6 +230,7 @@ export default level(Level4284, () => {
 					.scaled(0.5),
 				thing("", car).at(226, 392).turned(4).scaled(1.5),
 				thing("socket", socket).at(-26, -250),
+				thing("", cable).at(-315, -364),
 				thing("plug", plug).at(-134, -352),
 				// The monkey's seat.
 				thing("", icon("rock", 100)).at(314, -298),

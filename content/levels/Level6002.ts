@@ -137,7 +137,7 @@ export default level(Level6002, () => {
 		...gallery(bareWall({ wall: "#e8d3c0" }), afterwards, [
 			{
 				title: "大厨",
-				place: restaurant(wide),
+				place: restaurant({ ...wide, without: ["window"] }),
 				things: [
 					painted(
 						"man-cook",

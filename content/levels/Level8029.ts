@@ -113,11 +113,11 @@ export default level(Level8029, () => {
 					},
 					{
 						idle: posing(
-							{ handL: [70, 66], handR: [118, 176], lean: -4, head: -6 },
+							{ handL: [70, 66], handR: [142, 130], lean: -4, head: -6 },
 							{ face: "sly", watches: "right" },
 						),
 						say: posing(
-							{ handL: [70, 66], handR: [118, 176], lean: -4, head: -6 },
+							{ handL: [70, 66], handR: [142, 130], lean: -4, head: -6 },
 							{ face: "sly", watches: "right", talks: true },
 						),
 						screams: shock,
