@@ -10,6 +10,7 @@ import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { dustbin, haystack, jar, table } from "../kit/things";
 import { houseDeed } from "../kit/things/houseDeed";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -275,7 +276,7 @@ export default level(Level4050, () => {
 					says: "一穿睡衣就犯困。明早八点，接着吵。",
 				},
 				yinger: {
-					look: BABY,
+					look: turned(BABY, -72, 140, 104),
 					at: [-30, -346],
 					onto: ["popo", "xifu"],
 					lands: { at: [-4, 150], size: 196, on: "xifu", part: "body", look: slung },
