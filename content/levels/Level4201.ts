@@ -103,7 +103,7 @@ export default level(Level4201, () => {
 		"tight elastic band",
 		170,
 		70,
-		() => line("M18 20Q85 46 152 20", "#2f9e7a", 32) + line("M18 11Q85 36 152 11", "#7fe0bd", 6),
+		() => shape("M5 8Q85 32 165 8L162 34Q85 62 8 34z", "#2f9e7a") + line("M9 14Q85 38 161 14", "#7fe0bd", 4),
 	);
 	const GUN = picture(
 		{ name: "massage gun", held: grip(0, 0.3) },
