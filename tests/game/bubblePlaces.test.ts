@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { PLACES, presses, standAt, strays } from "../../game/scripts/toolkit/bubblePlaces";
+import { PLACES, PLACES_AT_EDGE, presses, standAt, strays } from "../../game/scripts/toolkit/bubblePlaces";
 
 const screen = { x: -367, y: -530, width: 734, height: 1075 };
 const bubble = { width: 280, height: 100 };
@@ -33,4 +33,16 @@ test("beside and over somebody's head there is air; under the upper edge of the 
 	};
 	expect([pressed("over"), pressed("left"), pressed("right"), pressed("under")]).toEqual([0, 0, 0, 0]);
 	expect(pressed("over", 430)).toBeGreaterThan(0.5);
+});
+
+test("words from beyond the edge have room beside the arrow that leads there, and a short tail", () => {
+	const arrow = 52;
+	for (const side of ["left", "right"] as const) {
+		const beyond = speakerAt(side === "left" ? 900 : -900);
+		const tips = PLACES_AT_EDGE.filter((one) => one.side === side).map((place) => {
+			const { x, tail } = standAt(place, beyond, bubble, screen);
+			return Math.abs(screen.x) - Math.abs(x + tail.x) - tail.length;
+		});
+		expect(Math.max(...tips)).toBeGreaterThan(arrow);
+	}
 });

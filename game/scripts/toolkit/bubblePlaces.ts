@@ -65,15 +65,18 @@ export const PLACES: readonly BubblePlace[] = [
 
 /**
  * A speaker off the screen is only pointed at: the words stand at that edge, and as much higher as it takes to hide no figure
- * who is in sight. Farther down there would be a tray, or small people.
+ * who is in sight. Farther down there would be a tray, or small people. Beside them is room for the arrow that leads there.
  */
 export const PLACES_AT_EDGE: readonly BubblePlace[] = (["left", "right"] as const).flatMap((side) =>
-	[...along(0, 30, 60, 120), 180, 240, 300, 360, 420, 480].map((way) => ({
-		side,
-		along: way,
-		away: 0,
-		cost: 0.08 + Math.abs(way) / 3000,
-	})),
+	[0, 50].flatMap((away) =>
+		[...along(0, 30, 60, 120), 180, 240, 300, 360, 420, 480].map((way) => ({
+			side,
+			along: way,
+			away,
+			// Nearer to the edge it is clearer that somebody speaks from there.
+			cost: 0.08 + Math.abs(way) / 3000 + away / 330,
+		})),
+	),
 );
 
 const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
@@ -109,6 +112,7 @@ export function standAt(
 	const x = within(left, tip + way * (reach - AIR + wide), right);
 	const y = within(low, middle + along, up);
 	const beside = Math.max(0, high - CORNER / 2 - 8);
+	const isOff = way > 0 ? head.x + head.width < screen.x : head.x > screen.x + screen.width;
 	return {
 		x,
 		y,
@@ -116,7 +120,7 @@ export function standAt(
 			x: -way * wide,
 			y: within(-beside, middle - y, beside),
 			angle: way > 0 ? -90 : 90,
-			length: Math.max(TAIL, way * (x - tip) - wide),
+			length: isOff ? TAIL : Math.max(TAIL, way * (x - tip) - wide),
 		},
 	};
 }
