@@ -78,9 +78,9 @@ export default level(Level4029, () => {
 		100,
 		() => line("M46 26Q2 66 56 78M144 26Q188 66 134 78", "#3a3340", 9) + fingers(62, 6) + fingers(128, 5),
 	);
-	const image = combined(sheet, [body, 0, -62], [master, 0, 34]);
+	const image = combined(sheet, [body, 0, -62], [master, 0, 20]);
 	const armed = combined(image, [arms, 0, -56]);
-	const held = combined(armed, [bundle, 0, -70, 0.62]);
+	const held = combined(armed, [bundle, 0, -66, 0.5]);
 	/** With hands again he reaches for what he could never turn off. */
 	const clock = icon("alarm-clock", 110);
 	const washing = picture(
@@ -185,7 +185,7 @@ export default level(Level4029, () => {
 					moving("photo", image, {
 						idle2: still({ shows: armed }),
 						idle3: still({ shows: held }),
-						rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [clock, 30, -70, 0.8]) }),
+						rings: shake({ shows: combined(armed, [howling, -18, -66, 0.5], [clock, 32, -66, 0.72]) }),
 					})
 						.at(-6, 284)
 						.inSight(),

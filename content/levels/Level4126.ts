@@ -364,6 +364,7 @@ export default level(Level4126, () => {
 			things: (acts) => [
 				thing("", roof).at(0, HEIGHT / 2 - 267),
 				Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
+				thing("", haze).at(-105, ground(1) + 500),
 				group(
 					"plates",
 					Array.from({ length: 9 }, (_, i) =>
@@ -373,7 +374,6 @@ export default level(Level4126, () => {
 					),
 				),
 				thing("", pavement).at(0, -HEIGHT / 2 + 185),
-				thing("", haze).at(-105, ground(1) + 500),
 				moving("smoke", smoke, { shakes: billows }).at(-236, ground(1)).scaled(1.4),
 				thing("", sofa({ width: 340, height: 190, color: "#e07a5f" }))
 					.at(-200, ground(2) + 92)
