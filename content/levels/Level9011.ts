@@ -103,13 +103,13 @@ export default level(Level9011, () => {
 	);
 
 	/** What is behind the sand: still wet, and nothing else is seen through the holes. */
-	const wet = picture("wet sand", 520, 640, () =>
+	const wet = picture("wet sand", 520, 700, () =>
 		fading(
 			[
 				[0, "#a8743f"],
 				[1, "#7d4f27"],
 			],
-			(fill) => box(0, 0, 520, 640, fill),
+			(fill) => box(0, 0, 520, 700, fill),
 		),
 	);
 	/** What she stands on. */
@@ -192,7 +192,7 @@ export default level(Level9011, () => {
 			place: desert({ without: ["rocks"], sunny: true }),
 			things: [
 				// What the finger has dug away is seen through.
-				thing("", wet).at(-10, -250),
+				thing("", wet).at(-10, -280),
 				// The sand lies before it, so that its holes are full to the brim.
 				merged(glint, 0),
 				merged(water, 7),

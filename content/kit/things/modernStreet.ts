@@ -63,7 +63,7 @@ export const sharedBike = (): Picture =>
 				.join("") +
 			line("M30 78L52 34H104L120 78M52 40L72 80L104 40M30 78H72", "#ffb800", 9) +
 			line("M44 22H62M53 24V36", "#39424e", 8) +
-			line("M104 40L100 14H86", "#39424e", 6) +
+			line("M104 40L101 5H122", "#39424e", 6) +
 			box(104, 12, 40, 26, "#ffb800", 5) +
 			line("M114 16V34M124 16V34M134 16V34", "#c98a00", 3) +
 			at(56, 34, smallCode()),
