@@ -300,12 +300,14 @@ export default level(Level4045, () => {
 						},
 					)
 						.at(-150, -528)
-						.scaled(1.9),
+						.scaled(1.9)
+						// Before the bottle on the table.
+						.above(1),
 					1.03,
 				),
 				area("heguo", -130, -300, 100, 180),
 				thing("", TOOLS).at(40, -486).scaled(0.86).above(1),
-				thing("pen", FOUNTAIN).at(100, 60).hidden(),
+				thing("pen", FOUNTAIN).at(100, 60).above(1).hidden(),
 				view(
 					"dingdan",
 					"xiadan",
@@ -318,7 +320,7 @@ export default level(Level4045, () => {
 			speaker: "nan",
 			items: {
 				...Object.fromEntries([
-					soda("chaji", [-44, -258], "桌子左边的可乐，拖到黄色托盘", "这瓶根本没藏！太看不起我了。"),
+					soda("chaji", [-34, -256], "桌子左边的可乐，拖到黄色托盘", "这瓶根本没藏！太看不起我了。"),
 					soda("shafa", [120, -16], "沙发上的可乐，拖到黄色托盘", "沙发上的，还热乎……妈妈坐过。"),
 					soda(
 						"shafali",
