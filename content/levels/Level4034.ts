@@ -148,7 +148,7 @@ export default level(Level4034, () => {
 		400,
 		240,
 		() =>
-			stand(table({ width: 400, height: 150, cloth: "#e8604c" }), 200, 240) +
+			stand(table({ width: 360, height: 140, cloth: "#e8604c" }), 200, 226) +
 			[5, 4, 3]
 				.map((many, row) =>
 					times(many, (i) => hang(icon("dumpling", 82), 200 + (i - (many - 1) / 2) * 70, 74 - row * 26)),

@@ -262,7 +262,7 @@ export default level(Level4172, () => {
 			things: () => [
 				motto("说走就走", "blue", -160),
 				thing("", platform).at(0, 212),
-				moving("train", train, { calls: throbs }).at(66, 352).scaled(1.4),
+				moving("train", train, { calls: throbs }).at(66, 284).scaled(1.4),
 				thing("", panes).at(0, 212),
 				thing("", rack(280, 478)).at(-262, 102),
 				thing("", rack(280)).at(262, 102),

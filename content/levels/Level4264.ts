@@ -166,7 +166,7 @@ export default level(Level4264, () => {
 				},
 				xiezi: {
 					look: "running-shoe",
-					lands: { at: [-306, -44], size: 92 },
+					lands: { at: [-286, -40], size: 84 },
 					plays: breathe({ face: "sick" }),
 					hint: "运动鞋给床上的他，熏一熏",
 					says: "他的鞋！……他说梦话：好香的鱼。",

@@ -37,7 +37,7 @@ export default level(Level8009, () => {
 	/** On a bracket at the lamp post: it sees who has fallen, and who hasn't. */
 	const camera = picture(
 		"camera above the street",
-		130,
+		150,
 		96,
 		() =>
 			box(0, 8, 18, 56, "#5f6b7c", 5) +
@@ -185,7 +185,7 @@ export default level(Level8009, () => {
 					group(
 						"camera",
 						thing("", lampPost).at(-186, 100),
-						thing("", camera).at(-112, 352).scaled(1.2),
+						thing("", camera).at(-100, 352).scaled(1.2),
 					).hidden(),
 					higher(
 						group(
