@@ -60,7 +60,7 @@ export default level(Level4287, () => {
 		["nv1", "evergreen-tree", 210, "woman", "green", -306, 254, shakeHead()],
 		["nv4", "package", 158, "woman-curly-hair", "orange", 98, 254, shiver()],
 		["nv3", "moai", 176, "old-woman", "grey", -92, 254, ail()],
-		["nv6", "snowman-without-snow", 168, "girl", "sky", 284, 254, rage()],
+		["nv6", "snowman-without-snow", 168, "girl", "sky", 284, 230, rage()],
 	];
 	const PANDA: Hidden = ["nv5", "panda", 232, "woman-blonde-hair", "purple", 284, -290, adore()];
 	/** He has walked past her twice. */
