@@ -196,7 +196,7 @@ export default level(Level4001, () => {
 				0.2,
 				oval(78, 164, 34, 8, "#3a3228") + oval(190, 166, 34, 8, "#3a3228") + oval(136, 154, 30, 8, "#3a3228"),
 			),
-			hang(icon("bouquet", 120), 128, 112),
+			hang(icon("bouquet", 96), 128, 120),
 			hang(icon("teacup-without-handle", 70), 66, 138),
 			hang(icon("teacup-without-handle", 70), 190, 140),
 		].join(""),

@@ -230,7 +230,8 @@ export default level(Level4017, () => {
 					.at(-232, -320)
 					.scaled(1.2),
 				moving("baby", swaddled(), { idle: shake({ length: 1 }) })
-					.at(270, -180)
+					.turned(76)
+					.at(330, -92)
 					.scaled(1.1)
 					.hidden(),
 			],

@@ -130,7 +130,9 @@ export default level(Level4057, () => {
 			() =>
 				(out ? hang(icon("mobile-phone", 76), 46, 90 - out) : "") +
 				shape("M5 58H87V98Q85 114 69 114H23Q7 114 5 98z", "#e0a53a") +
-				box(5, 58, 82, 11, "#f5c560", 4),
+				line("M10 70L46 92L82 70", "#b9822a", 4) +
+				box(5, 58, 82, 11, "#f5c560", 4) +
+				disc(46, 92, 6, "#fff1c8"),
 		);
 
 	const belt = picture("belt of the pocket", 116, 16, () => line("M3 4Q58 14 113 4", "#c98a2c", 7));

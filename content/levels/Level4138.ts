@@ -251,9 +251,9 @@ export default level(Level4138, () => {
 			things: (acts) => [
 				roadside("rolls"),
 				thing("sea", sea).at(0, 350).hidden(),
-				higher(thing("", icon("small-airplane", 190)).turned(-34).at(190, 478).scaled(0.62), 110),
-				higher(thing("", banner).at(26, 473), 110),
-				higher(words("去哪儿都行", 40, [210, 76], 0x4a2c18).at(14, 473), 110),
+				higher(thing("", icon("small-airplane", 190)).turned(-34).at(120, 478).scaled(0.62), 110),
+				higher(thing("", banner).at(-44, 473), 110),
+				higher(words("去哪儿都行", 40, [210, 76], 0x4a2c18).at(-56, 473), 110),
 				thing("caravan", caravan)
 					.at(405, -180)
 					.holding(words("随便旅行社", 48, [360, 56], 0x1f6f5c).at(20, -30)),

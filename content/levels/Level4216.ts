@@ -271,7 +271,7 @@ export default level(Level4216, () => {
 						.at(-215, -186)
 						.scaled(1.2),
 					thing("rocket", rocket).at(-215, 192).scaled(1.4),
-					thing("bing_qi_lin", icon("soft-ice-cream", 96)).at(-285, 262).hidden(),
+					thing("bing_qi_lin", icon("soft-ice-cream", 96)).at(-276, 262).hidden(),
 				),
 				person(
 					"nan",
@@ -364,7 +364,7 @@ export default level(Level4216, () => {
 				naichabei: {
 					look: "bubble-tea",
 					plays: drink,
-					lands: aboard(-282, 136, 92),
+					lands: aboard(-258, 51, 80),
 					hint: "奶茶给她，当燃料",
 					says: [
 						["nv", "燃料不够，奶茶来凑！我先尝一口。"],

@@ -134,7 +134,7 @@ export default level(Level4224, () => {
 				group(
 					"afloat",
 					thing("paper", floating("roll-of-paper", 84)).at(-314, 16).turned(14),
-					thing("duck", floating("duck", 100)).at(6, 35).turned(-6),
+					thing("duck", floating("duck", 100)).at(-8, 35).turned(-6),
 				),
 				stages("shui", 10, tears).at(0, -715),
 				area("flood", 0, -135, 750, 270),
