@@ -45,7 +45,7 @@ export default level(Level4015, () => {
 	const zombie = { skin: "green", holds: bowl, holdsIn: "left" } as const;
 	/** All hold out a hand for a drop of it. */
 	const begs = posing(
-		{ handL: [146, 84], handR: [22, 70], lean: 7, head: 4 },
+		{ handL: [76, 90], handR: [22, 70], lean: 7, head: 4 },
 		{ watches: "left", mouth: "talk" },
 	);
 	const ZOMBIES: readonly (readonly [HeadName, Look])[] = [

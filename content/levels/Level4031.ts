@@ -288,7 +288,9 @@ export default level(Level4031, () => {
 							top: "white",
 							face: "dazed",
 							hat: icon("dashing-away", 130),
-							holds: icon("test-tube", 140),
+							holds: icon("test-tube", 104),
+							// In the other hand it would lie on the dog's face.
+							holdsIn: "left",
 						},
 						visits,
 					)

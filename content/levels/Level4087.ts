@@ -6,7 +6,7 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
@@ -132,6 +132,8 @@ export default level(Level4087, () => {
 			box(6, 66, 118, 5, "#ffffff") +
 			line("M18 30H112", "#a9dcf4", 6),
 	);
+	/** By it she carries the basket. */
+	const strap = picture("strap of the basket", 104, 126, () => line("M14 16Q70 50 100 122", "#a86a28", 10));
 	/** Whoever works has one round his neck. */
 	const roundNeck = picture(
 		"bath towel round the neck",
@@ -140,7 +142,8 @@ export default level(Level4087, () => {
 		() =>
 			shape("M8 10Q52 32 96 10L102 28L96 118H66L69 42Q52 48 35 42L38 118H8L2 28z", "#7cc4e8") +
 			box(8, 94, 29, 7, "#ffffff") +
-			box(67, 94, 29, 7, "#ffffff"),
+			box(67, 94, 29, 7, "#ffffff") +
+			markup(strap),
 	);
 	const coat = picture("feather coat", 150, 110, () =>
 		[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
@@ -250,6 +253,7 @@ export default level(Level4087, () => {
 						comb: { hat: withEars(comb, 30) },
 						bow: { face: "happy" },
 						scissors: { face: "tearful" },
+						basket: { wears: strap },
 						towel: { wears: roundNeck },
 					},
 				)

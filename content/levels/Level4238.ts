@@ -352,7 +352,8 @@ export default level(Level4238, () => {
 							...acts(`js${number}`),
 							idle: waits,
 							idle4238_12: shock({ thing: flashing }),
-							stands: still(),
+							// The mirror would lie on his neighbour's face.
+							stands: still(number === 5 ? { thing: null } : {}),
 						},
 						given(),
 					)

@@ -23,7 +23,10 @@ export class Level4087 extends MakeoverFrame {
 		this.step(5, 0, { 草帽: "straw", 耳机: "phones", 鸡冠帽: "comb" }),
 		{
 			...this.step(6, -1, { 蝴蝶结: "bow", 剪刀: "scissors" }),
-			found: { thing: "15", scene: [hide("weiba"), show("pannier"), meanwhile(say(8))] },
+			found: {
+				thing: "15",
+				scene: [hide("weiba"), show("pannier"), wear("nv", "basket"), meanwhile(say(8))],
+			},
 		},
 		this.gift("16", wear("nv", "towel"), say(13)),
 	];
