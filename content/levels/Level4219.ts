@@ -218,11 +218,11 @@ export default level(Level4219, () => {
 		...itemScene(Level4219, {
 			place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
 			things: (acts) => [
-				paperMotto("静音模式"),
 				thing(
 					"dim",
 					livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 }),
 				).hidden(),
+				paperMotto("静音模式"),
 				thing("", cord("#a58a5e")).at(294, 740),
 				thing("", nightLamp).at(290, 440),
 				moving("chuang_hu", curtained, {
