@@ -171,7 +171,7 @@ export default level(Level4234, () => {
 				},
 				shuiqiang: {
 					look: "water-pistol",
-					lands: { at: [335, -205], size: 72 },
+					lands: { at: [335, -224], size: 72 },
 					plays: beHit(),
 					hint: "水枪给河神，打水仗",
 					says: "敢滋河神？！……再来一次！",
@@ -185,7 +185,7 @@ export default level(Level4234, () => {
 				},
 				tengman: {
 					look: vine,
-					lands: { at: [306, -196], size: 56 },
+					lands: { at: [64, -222], size: 56 },
 					plays: pull(),
 					hint: "绿藤给河神，拉他一把",
 					says: "拉我一把……是你瘦，还是我胖？",

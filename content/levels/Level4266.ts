@@ -196,7 +196,7 @@ export default level(Level4266, () => {
 				baoxiandai: {
 					look: FILM,
 					at: [-284, -120],
-					lands: { at: [0, 160], size: 320, on: "nv1", look: WORN_FILM },
+					lands: { at: [0, 146], size: 280, on: "nv1", look: WORN_FILM },
 					hint: "剪刀给桌上的保鲜膜，再把剪下的拖给她",
 					says: "保鲜膜！这下我能多放三天。",
 				},

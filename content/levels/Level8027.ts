@@ -146,7 +146,8 @@ export default level(Level8027, () => {
 						right: nod({ length: 1 }),
 						wrong: shake,
 						alarm: rage,
-						weeps: cry,
+						// Away from her: his antenna would reach her eye.
+						weeps: keeping(cry(), { lean: -8, sway: 0 }),
 						// With his own hands.
 						proud: handsOn(posing({ head: -3 }, { mouth: "grin" }), { left: [88, -62], right: [266, -48] }),
 					},

@@ -146,7 +146,7 @@ export default level(Level8051, () => {
 			},
 		)
 			.at(x, -225)
-			.scaled(0.98)
+			.scaled(0.92)
 			.size(190, 480);
 
 	return {
@@ -198,7 +198,7 @@ export default level(Level8051, () => {
 					"jianchen",
 					"man",
 					"green",
-					262,
+					278,
 					Object.fromEntries(
 						Object.entries(presents).map(([reply, thing]) => [
 							`idle8051_${reply}`,

@@ -50,6 +50,8 @@ export class Level8027 extends ReplyButtonFrame {
 	protected override closing = [
 		show("8027_44"),
 		say(27, 29),
+		// He has nothing left to measure.
+		wear("robot", "trusts"),
 		loop("robot", "weeps"),
 		hear(1002),
 		wait(0.8),
@@ -57,8 +59,6 @@ export class Level8027 extends ReplyButtonFrame {
 		say(30),
 		moveAll(0.5, { "8027_44": { x: 176, y: -54, angle: 4 }, robot: { x: 186 }, girl: { x: -70 } }),
 		loop("girl", "hugs"),
-		// He has nothing left to measure.
-		wear("robot", "trusts"),
 		loop("robot", "proud"),
 	];
 	protected override loss = [
