@@ -1,18 +1,20 @@
 import type { Picture } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
 import { animalEye } from "../kit/animalEye";
-import { cheer, type Look, shock, think, vanish } from "../kit/figures";
+import { cheer, keeping, type Look, shock, think, vanish } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { wearing } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -142,8 +144,7 @@ export default level(Level4087, () => {
 		() =>
 			shape("M8 10Q52 32 96 10L102 28L96 118H66L69 42Q52 48 35 42L38 118H8L2 28z", "#7cc4e8") +
 			box(8, 94, 29, 7, "#ffffff") +
-			box(67, 94, 29, 7, "#ffffff") +
-			markup(strap),
+			box(67, 94, 29, 7, "#ffffff"),
 	);
 	const coat = picture("feather coat", 150, 110, () =>
 		[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
@@ -236,32 +237,40 @@ export default level(Level4087, () => {
 					.at(-70, -40)
 					.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
 					.hidden(),
-				person(
-					"nv",
-					"woman",
-					{ skin: "orange", clothes: "tunic", top: "beige", hair: "brown", hat: ears },
-					{ ...acts("nv"), idle2: shock() },
-					{
-						soy: { skin: "red" },
-						mask: { skin: "green" },
-						powder: { skin: "fair" },
-						feathers: { wears: coat },
-						gown: DRESS,
-						overalls: OVERALLS,
-						straw: { hat: straw },
-						phones: { hat: withEars(icon("headphone", 210), 76) },
-						comb: { hat: withEars(comb, 30) },
-						bow: { face: "happy" },
-						scissors: { face: "tearful" },
-						basket: { wears: strap },
-						towel: { wears: roundNeck },
-					},
-				)
-					.at(-174, -200)
-					.scaled(1.08)
-					.hidden(),
+				wearing(
+					person(
+						"nv",
+						"woman",
+						{ skin: "orange", clothes: "tunic", top: "beige", hair: "brown", hat: ears },
+						{
+							...acts("nv"),
+							// Her hands keep off the strap.
+							idle2: keeping(shock(), { handL: [72, 190], handR: [72, 190] }),
+						},
+						{
+							soy: { skin: "red" },
+							mask: { skin: "green" },
+							powder: { skin: "fair" },
+							feathers: { wears: coat },
+							gown: DRESS,
+							overalls: OVERALLS,
+							straw: { hat: straw },
+							phones: { hat: withEars(icon("headphone", 210), 76) },
+							comb: { hat: withEars(comb, 30) },
+							bow: { face: "happy" },
+							scissors: { face: "tearful" },
+							towel: { wears: roundNeck },
+						},
+					)
+						.at(-174, -200)
+						.scaled(1.08)
+						.hidden(),
+					thing("strap", strap).at(-8, 204).hidden(),
+				),
 			],
 			speaker: "nv",
+			// Beside him they would lie on her face.
+			bubbles: [bubble("nan", 205, -165, { below: true })],
 			questions: [
 				{
 					hint: "地上的报纸给狐狸，有招工广告",

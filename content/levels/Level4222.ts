@@ -224,7 +224,7 @@ export default level(Level4222, () => {
 						{
 							idle: stiff,
 							"4222_7": fall({ length: 1.6 }),
-							"4222_8": eat({ thing: icon("hot-pepper", 130), length: 1.8 }),
+							"4222_8": eat({ thing: icon("hot-pepper", 130), side: "left", length: 1.8 }),
 							// What has been put over his hand stays away from his face.
 							"4222_12": posing({ handL: [66, 70], handR: [124, 96], lean: 5, head: 6 }, { face: "shocked" }),
 							idle4222_11: runOff({ side: "left", length: 2 }),

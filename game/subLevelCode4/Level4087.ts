@@ -25,7 +25,7 @@ export class Level4087 extends MakeoverFrame {
 			...this.step(6, -1, { 蝴蝶结: "bow", 剪刀: "scissors" }),
 			found: {
 				thing: "15",
-				scene: [hide("weiba"), show("pannier"), wear("nv", "basket"), meanwhile(say(8))],
+				scene: [hide("weiba"), show("pannier", "strap"), meanwhile(say(8))],
 			},
 		},
 		this.gift("16", wear("nv", "towel"), say(13)),

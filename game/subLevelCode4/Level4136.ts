@@ -26,7 +26,7 @@ export class Level4136 extends DoorChoiceFrame {
 	/** Her dog has done what he could. */
 	protected override intro = [
 		say(1),
-		hide("laces"),
+		hide("laces", "button"),
 		loop("nv", "alone"),
 		meanwhile(once("gou", "goes"), hide("gou")),
 	];
