@@ -267,7 +267,7 @@ export default level(Level2008, () => {
 					.scaled(1.22),
 				thing("bing", iceBlock).at(-20, -85),
 				thing("huo", icon("fire", 400)).at(-20, -150).hidden(),
-				thing("lan_zi", icon("basket", 130)).at(262, -266),
+				thing("lan_zi", icon("basket", 130)).at(215, -266),
 				person(
 					"xiao_yu",
 					"woman-blonde-hair",
@@ -303,7 +303,7 @@ export default level(Level2008, () => {
 				lan_zi: { hint: "金币给右下角的篮子，里面有宝贝", says: "美容仪？盒子上写着：专治鱼尾纹。" },
 				"mei_rong>yu_gang": {
 					look: beautyDevice,
-					at: [268, -262],
+					at: [221, -262],
 					hint: "右下角的粉色美容仪，拖给鱼缸里的鱼",
 					says: [["xiao_yu", "鱼尾纹没了，尾巴也没了！缸也用不上啦！"]],
 				},

@@ -338,7 +338,7 @@ export default level(Level4221, () => {
 				},
 				corn: {
 					look: "ear-of-corn",
-					at: [-318, 226],
+					at: [-318, 234],
 					hint: "窗台上的玉米拖进锅里，不用剥",
 					says: "掰玉米多累，整根下！",
 				},
@@ -367,7 +367,7 @@ export default level(Level4221, () => {
 					says: "姜切大块，让他当成肉！",
 				},
 				firecracker: { look: "firecracker", onto: "guo", at: [322, 464] },
-				soap: { look: soap, onto: "guo", at: [-226, 222] },
+				soap: { look: soap, onto: "guo", at: [-226, 240] },
 				slipper: { look: icon("thong-sandal", 116), onto: "guo", at: [176, -452] },
 				"red cloth": { by: "left" },
 				"blue cloth": { by: "right" },

@@ -65,7 +65,7 @@ export default level(Level4237, () => {
 			things: (acts) => [
 				// Rain comes from above.
 				area("sky", 0, 470, 750, 460),
-				banner("包不在你手里？抓紧！", 50, 680),
+				banner("包不在你手里？抓紧！", 0, 680).scaled(0.92),
 				thing("", busStop({ width: 520, height: 470 })).at(20, 70),
 				nearer(
 					person(

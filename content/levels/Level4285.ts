@@ -1,8 +1,9 @@
 import { Level4285 } from "../../game/subLevelCode4/Level4285";
 import { cheer, type Face, type HeadName, handsOn, type Motions, posing, shake } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, disc, drawing, oval, picture, shape, line as stroke, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, oval, picture, shape, line as stroke, times } from "../kit/shapes";
 import { bush } from "../kit/things";
 import { level, line } from "../level";
 import { banner } from "../scene/banner";
@@ -31,7 +32,7 @@ export default level(Level4285, () => {
 			stroke("M4 92Q24 130 78 142Q208 146 236 96Q266 62 280 22Q330 98 486 106Q522 104 542 74", "#ffe08a", 6) +
 			disc(280, 22, 22, "#e8343c") +
 			box(58, 138, 444, 26, "#b5252b", 12) +
-			box(96, 166, 368, 400, "#dd3b3f") +
+			box(96, 163, 368, 403, "#dd3b3f") +
 			box(140, 200, 280, 250, "#5a1620", 18) +
 			[96, 452].map((x) => box(x, 160, 14, 420, "#f2b632")).join("") +
 			times(7, (i) => disc(120 + i * 54, 172, 12, "#f7cf5a")) +
@@ -50,8 +51,13 @@ export default level(Level4285, () => {
 			box(226, 440, 308, 16, "#f2b632", 8),
 	);
 
-	/** The ninja has let himself down on it. */
-	const rope = picture("rope in the window", 12, 60, () => stroke("M6 4V56", "#d9b98a", 6));
+	/** He has let himself down into the window. */
+	const ninja = picture(
+		"ninja on his rope",
+		92,
+		112,
+		() => stroke("M46 0V50", "#d9b98a", 6) + hang(icon("ninja", 92), 46, 66),
+	);
 
 	const legs = picture("legs below the sedan chair", 110, 96, () =>
 		[18, 70].map((x) => box(x, 0, 20, 76, "#ffd3b0", 6) + box(x - 10, 70, 36, 24, "#e8343c", 10)).join(""),
@@ -139,8 +145,8 @@ export default level(Level4285, () => {
 	const RIDERS = [BEHIND, INSIDE, OUTSIDE].flat();
 	const ride = (riders: readonly Rider[]) =>
 		riders.map(([name, look, x, y, size]) => {
-			const rider = sought(name, look, x, y, size);
-			return name === "忍者" ? under(put("basket", x, y - 6, 104), rider) : rider;
+			if (name === "忍者") return under(put("basket", x, y - 6, 104), sought(name, ninja, x, y + 10, size));
+			return sought(name, look, x, y, size);
 		});
 
 	return {
@@ -165,7 +171,6 @@ export default level(Level4285, () => {
 					.hidden(),
 				thing("", scraps).at(20, -530),
 				thing("jiaozi", chair).at(0, -2).scaled(1.01),
-				thing("rope", rope).at(-86, 124),
 				ride(INSIDE),
 				group(
 					"qianmian",

@@ -139,7 +139,7 @@ export default level(Level8006, () => {
 					thing("", mobile).at(140, 560).with(TallOnly),
 					thing("", shelf({ width: 220, height: 24 })).at(-245, 420),
 					thing("tuiretie", patch).at(-205, 466),
-					sleeper("snowman", "snowman", 130, 250, 172),
+					sleeper("snowman", "snowman", 130, 238, 156),
 					thing("", readAlready).anchor(0.5, 0).at(-330, -214),
 					thing("", icon("teddy-bear", 100)).at(-326, 142),
 					sleeper("kettle", "teapot", 84, -306, 431),

@@ -108,7 +108,7 @@ export default level(Level9001, () => {
 			tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 			into: { box: [0, 370] },
 			inside: [
-				tally(100, -46, -236).scaled(0.8),
+				tally(100, -46, -226).scaled(0.7),
 				thing("", ripples).at(0, -152),
 				...onShelf(weight, thing("prize", contented).above(1)).map((one) =>
 					one.name === "box7" ? one.holding(thing("hangs", frightened).inSight()) : one,

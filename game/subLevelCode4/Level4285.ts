@@ -1,5 +1,5 @@
 import { PartingFrame } from "../scripts/frames/find/PartingFrame";
-import { hide, loop, moveBy, say, show, together, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, together, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The bride's sedan chair is too heavy: fifteen others have got in. */
 export class Level4285 extends PartingFrame {
@@ -7,7 +7,6 @@ export class Level4285 extends PartingFrame {
 	/** It can be lifted at last, but for its floor: the bride walks along. */
 	protected override readonly closing = [
 		turn("pole"),
-		hide("rope"),
 		together(
 			[moveBy("jiaozi", 0.6, { y: 30 })],
 			[moveBy("qianmian", 0.6, { y: 30 })],
