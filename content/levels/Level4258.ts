@@ -140,14 +140,9 @@ export default level(Level4258, () => {
 				thing("", screen).at(60, 60),
 				// It leads out, and stays where he has put it.
 				thing("gate", gate).at(285, -10).hidden(),
-				person(
-					"feizi",
-					"woman-curly-hair",
-					{ clothes: "robe", top: "mint", trim: "gold", shadow: false },
-					{ idle: greet() },
-				)
-					.at(318, -70)
-					.scaled(0.72)
+				person("feizi", "woman-curly-hair", { clothes: "robe", top: "mint", trim: "gold" }, { idle: greet() })
+					.at(318, -196)
+					.scaled(0.96)
 					.hidden(),
 				person(
 					"huangshang",
