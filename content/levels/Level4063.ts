@@ -333,14 +333,15 @@ export default level(Level4063, () => {
 							piaobai: { wears: icon("bubbles", 100) },
 							yanyao: { hat: above(eyeDrops()) },
 							fenpu: { hat: above(icon("cloud", 120)) },
-							shizhong: { wears: icon("necktie", 160) },
+							// The pearls are below it.
+							shizhong: { what: catfish, wears: icon("necktie", 160) },
 							dao: {},
 							jiu: { hat: above(icon("dizzy", 100)) },
 							niezi: { hat: above(icon("adhesive-bandage", 90)) },
 							shengzi: { wears: icon("knot", 110) },
 							xiongji: { wears: MUSCLES },
 							kongbu: {},
-							yujin: { wears: TOWEL },
+							yujin: { what: catfish, wears: TOWEL },
 							laoyifu: { wears: SUIT_ON_HIM },
 						},
 					)
