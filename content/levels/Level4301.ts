@@ -243,7 +243,7 @@ export default level(Level4301, () => {
 				2: {
 					look: "peanuts",
 					onto: "baba",
-					plays: eat({ thing: icon("peanuts", 84) }),
+					plays: eat({ thing: icon("peanuts", 84), side: "left" }),
 					hint: "花生给穿蓝衣服的爸爸",
 					says: [["baba", "花生米！一粒，一口，一个故事。"]],
 				},
