@@ -215,39 +215,28 @@ export default level(Level4092, () => {
 				6,
 			),
 	);
-	/** All that it lacks: what hands and feet go into, too. */
+	/** On a stand, as in a tailor's window: without one it looks like somebody without a head. */
 	const outfit = picture(
-		"tunic with gloves and shoes",
+		"tunic on a stand",
 		210,
-		220,
+		250,
 		() =>
+			box(99, 160, 12, 74, "#a8703f", 3) +
+			oval(105, 236, 52, 11, "#8a5a34") +
+			oval(105, 232, 52, 10, "#b98250") +
+			box(92, 14, 26, 28, "#b98250", 5) +
+			disc(105, 12, 11, "#8a5a34") +
 			([-1, 1] as const)
 				.map((side) => {
 					const x = (away: number) => 105 + side * away;
 					return (
-						littleLeg(
-							[
-								[x(20), 130],
-								[x(24), 160],
-								[x(26), 192],
-							],
-							{ color: "#4a5066", thick: 15, shoe: "#3a3340", toe: side },
-						) +
-						line(`M${x(20)} 130L${x(25)} 180`, "#4a5066", 30) +
-						littleArm(
-							[
-								[x(40), 50],
-								[x(66), 62],
-								[x(78), 112],
-							],
-							{ color: "#c6d6ec", hand: "#e6eefa", thick: 14, grasp: "open", thumb: side === 1 ? -1 : 1 },
-						) +
-						line(`M${x(40)} 44L${x(64)} 66L${x(74)} 98`, "#c6d6ec", 28)
+						line(`M${x(40)} 74L${x(64)} 96L${x(74)} 138`, "#c6d6ec", 28) +
+						line(`M${x(62)} 142L${x(88)} 136`, "#8fa3bd", 9)
 					);
 				})
 				.join("") +
-			hang(garment({ clothes: "tunic", top: "#c6d6ec" }), 105, 96, 0.86) +
-			line("M90 74H120M90 98H120M90 122H120", "#8fa3bd", 7),
+			hang(garment({ clothes: "tunic", top: "#c6d6ec" }), 105, 126, 0.86) +
+			line("M90 104H120M90 128H120M90 152H120", "#8fa3bd", 7),
 	);
 	const gourd = picture(
 		"gourd",
