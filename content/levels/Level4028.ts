@@ -279,7 +279,11 @@ export default level(Level4028, () => {
 							{ watches: "right", face: "angry", carries: true },
 						),
 						idle2: held,
-						idle3: shock({ thing: bundle, side: "left" }),
+						// Her arm is seen beside the boy who sits before her.
+						idle3: posing(
+							{ handL: [20, 66], handR: [62, 196], lean: 6 },
+							{ face: "shocked", thing: bundle, side: "left" },
+						),
 					},
 				)
 					.at(-76, -350)
