@@ -352,9 +352,9 @@ export default level(Level4004, () => {
 				"shi_tou>zhi_zhu": { look: "rock", at: [302, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 				"chui_zi>nai_nai": {
 					onto: ["nai_nai", "at nai_nai"],
-					look: flat(icon("hammer", 110), 60),
+					look: flat(icon("hammer", 110), -20),
 					held: icon("hammer", 100),
-					at: [96, UPPER + 34],
+					at: [96, UPPER + 15],
 					says: [["nai_nai", "咣！……\n底下有盖子。"]],
 				},
 			},
