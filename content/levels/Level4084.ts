@@ -336,7 +336,9 @@ export default level(Level4084, () => {
 			line("M-100 366H850M-100 630H850M-100 894H850", "#ffffff", 8) +
 				// The wire on which the lights hang.
 				line("M-200 -24Q376 30 950 -24", "#3d4754", 6) +
-				hang(icon("vertical-traffic-light", 170), 376, 84),
+				hang(icon("vertical-traffic-light", 170), 376, 84) +
+				// It is red: only that lamp is lit.
+				faint(0.66, disc(375, 86, 21, "#2b2436") + disc(375, 132, 21, "#2b2436")),
 		);
 	const jam = picture(
 		"traffic jam",
