@@ -14,7 +14,6 @@ import {
 	posing,
 	pulledDown,
 	shiver,
-	shock,
 	sleep,
 	still,
 } from "../kit/figures";
