@@ -99,7 +99,7 @@ export default level(Level1013, () => {
 				brow,
 				beak,
 				panics
-					? at(190, 330, wing(-24)) + at(600 - 190, 330, `<g transform="scale(-1 1)">${wing(26)}</g>`)
+					? at(196, 330, wing(-24), 0.92) + at(404, 330, `<g transform="scale(-1 1)">${wing(26)}</g>`, 0.92)
 					: "",
 				panics
 					? ""

@@ -82,7 +82,7 @@ export default level(Level4231, () => {
 			line("M18 212Q95 182 172 212M16 230Q95 260 174 230", "#d5dde6", 4),
 	);
 	const cat = curledCat();
-	const onBelly = combined(padded, [cat, 22, -76, 0.8]);
+	const onBelly = combined(padded, [cat, 4, -76, 0.8]);
 	/** Nobody's cat likes to be kicked. */
 	const kicked = combined(
 		belly("that kicks"),

@@ -46,7 +46,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level4241, () => {
 	/** What was left in it is a lump by now. */
-	const frozenCup = combined(icon("ice", 62), [toned(icon("hot-beverage", 76), "#dff1ff", 0.72), 0, -24]);
+	const frozenCup = combined(icon("ice", 62), [toned(icon("hot-beverage", 76), "#dff1ff", 0.72), 0, -6, 0.6]);
 	const goji = picture(
 		"goji berry",
 		14,

@@ -95,7 +95,7 @@ export default level(Level4294, () => {
 		[bananaPeel(), 14, 54, 0.5],
 		[icon("roll-of-paper", 40), 40, 44],
 	);
-	const CLEAN_BIN = combined(icon("wastebasket", 116), [binBag(), 74, -16]);
+	const CLEAN_BIN = combined(icon("wastebasket", 116), [binBag(), 28, -26, 0.6]);
 	/** Where the peel lay the boards shine. */
 	const SWEPT = combined(icon("broom", 140), [icon("sparkles", 54), 40, -40]);
 	/** Nobody is to know what is in it. */
