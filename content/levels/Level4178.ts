@@ -141,7 +141,7 @@ export default level(Level4178, () => {
 				thing("headstone", headstone)
 					.at(ZOMBIE_X + 84, -88)
 					.hidden(),
-				thing("", post).at(-274, -25),
+				thing("", post).at(-338, -25),
 
 				person("nz", "girl", girl, {
 					...acts("nz"),
