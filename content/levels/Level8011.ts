@@ -1,5 +1,5 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
-import { cheer, laugh, phone, posing, shake, shiver, sleep, sweat, talk } from "../kit/figures";
+import { cheer, phone, posing, shake, shiver, sleep, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor, room } from "../kit/places";
 import { at, box, cutTo, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -183,9 +183,9 @@ export default level(Level8011, () => {
 						{ clothes: "tunic", top: "yellow", pattern: "dots" },
 						{
 							idle: posing(LISTENS, { looks: "right" }),
-							say: talk,
+							say: posing(LISTENS, { looks: "right", talks: true }),
 							// Her friend sits beside her.
-							happy: laugh,
+							happy: posing({ handL: [60, 60], handR: [60, 60], lean: 3 }, { face: "laughing" }),
 						},
 					),
 				)
