@@ -399,7 +399,7 @@ export default level(Level4218, () => {
 				yaling: {
 					look: dumbbell(),
 					plays: cheer,
-					lands: { at: [252, -146], size: 70 },
+					lands: { at: [262, -162], size: 70 },
 					hint: "哑铃给她，热热身",
 					says: [
 						["nv", "一二，一二！热身完毕！"],
@@ -409,7 +409,7 @@ export default level(Level4218, () => {
 				shilijia: {
 					look: gripper,
 					plays: hit,
-					lands: { at: [325, -130], size: 60 },
+					lands: { at: [332, -146], size: 60 },
 					hint: "红把握力器给她，练手",
 					says: [
 						["nv", "握力器！捏面就像捏耳朵。"],
