@@ -210,7 +210,7 @@ export default level(Level4244, () => {
 					look: "socks",
 					at: [322, -240],
 					onto: anybody,
-					plays: done(greet()),
+					plays: done(greet({ thing: icon("socks", 110) })),
 					hint: "点掉红裙小姑娘脚边的鞋，把里面的袜子给看电视的人",
 					says: "臭袜子一挥！三天的，限量版！",
 				},
