@@ -185,8 +185,8 @@ export default level(Level4056, () => {
 					.scaled(1.24),
 				twoLooks("chouti", teaTable(false), teaTable(true)).at(276, -340),
 				// What has been washed is his stool in the end.
-				thing("wash", clothesPile(190, 100, "#f7d060", "#5aa7d0", "#e8705e"))
-					.at(60, -410)
+				thing("wash", clothesPile(190, 114, "#f7d060", "#5aa7d0", "#e8705e"))
+					.at(60, -403)
 					.hidden(),
 			],
 			tray: { columns: 4, cell: 110 },

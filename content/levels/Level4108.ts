@@ -250,7 +250,7 @@ export default level(Level4108, () => {
 				}).at(-205, -345),
 				moving("lao_shu", icon("mouse", 110), {
 					idle: breathe(),
-					"4108_14": runOff({ shows: icon("rat", 110) }),
+					"4108_14": runOff(),
 				}).at(300, -375),
 				nearer(
 					person(

@@ -90,7 +90,11 @@ export default level(Level4236, () => {
 				`<ellipse cx="75" cy="120" rx="56" ry="62" fill="none" stroke="#b8773f" stroke-width="8"/>` +
 				box(72, 0, 6, 60, "#b8773f") +
 				at(24, 64, markup(icon("parrot", 112))) +
-				(asleep ? at(92, 20, markup(icon("zzz", 56))) : ""),
+				(asleep
+					? disc(63, 86, 8, "#f4f4f4") +
+						line("M56 86Q63 93 70 86", "#3a2320", 2.5) +
+						at(92, 20, markup(icon("zzz", 56)))
+					: ""),
 		);
 	/** It stands open, and the fair is already lit. */
 	const open = picture("open window at night", 360, 400, () => {
