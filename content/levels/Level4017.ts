@@ -225,7 +225,7 @@ export default level(Level4017, () => {
 						idle3: faint,
 						speak2: drink({ thing: icon("hot-beverage", 130) }),
 					},
-					{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { gloves: "sky" } },
+					{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { gloves: "purple" } },
 				)
 					.at(-232, -320)
 					.scaled(1.2),

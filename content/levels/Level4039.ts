@@ -64,7 +64,7 @@ export default level(Level4039, () => {
 		120,
 		250,
 		() =>
-			line("M60 0V128", "#e8e2f4", 4) +
+			line("M60 56V128", "#e8e2f4", 4) +
 			line("M60 120q-14 0 -14 14t14 14q12 0 12 -10", "#aeb4c8", 5) +
 			hang(icon("candle", 120), 60, 186),
 	);
@@ -137,6 +137,8 @@ export default level(Level4039, () => {
 					.holding(thing("raincoat", icon("coat", 150)).at(0, -30))
 					.hidden(),
 				moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-270, 210),
+				// Its line comes from behind the board.
+				thing("la_zhu_2", hung).at(70, 268).hidden(),
 				thing("", board({ width: 180 })).at(62, 336),
 				moving("xiang_ji", icon("camera", 130), {
 					idle2: open({ shows: icon("camera-with-flash", 130) }),
@@ -164,7 +166,6 @@ export default level(Level4039, () => {
 					)
 					.hidden(),
 				thing("la_zhu_1", floating).at(70, 244),
-				thing("la_zhu_2", hung).at(70, 268).hidden(),
 				moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 					idle2: shake,
 					idle3: shake,

@@ -8,7 +8,6 @@ import {
 	dance,
 	doll,
 	eat,
-	greet,
 	halfOf,
 	laugh,
 	portrait,
@@ -339,7 +338,7 @@ export default level(Level4153, () => {
 				},
 				garlic: {
 					look: "garlic",
-					plays: greet(),
+					plays: shake(),
 					hint: "大蒜给粉裙姑娘，当首饰",
 					says: "大蒜项链！连苍蝇都加入了。",
 				},

@@ -528,7 +528,7 @@ export default level(Level4281, () => {
 				},
 				8: {
 					look: "socks",
-					plays: cheer({ thing: icon("socks", 110) }),
+					plays: cheer({ thing: null }),
 					hint: "袜子给娘娘，先暖脚",
 					says: [["huanhuan", "棉袜！脚趾说谢谢。"]],
 				},
