@@ -209,7 +209,7 @@ export default level(Level4266, () => {
 				yijiayifu: {
 					look: ON_HANGER,
 					at: [316, 240],
-					lands: { at: [0, 184], size: 220, on: "nv1" },
+					lands: { at: [0, 168], size: 196, on: "nv1" },
 					hint: "右边墙上的紫裙子给她，别管衣架",
 					says: "衣架都没拿下来？……正好挺胸！",
 				},
