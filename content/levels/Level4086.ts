@@ -196,7 +196,7 @@ export default level(Level4086, () => {
 						{ clothes: "tunic", top: "mint", build: "fat" },
 						{
 							idle: posing(
-								{ handL: [64, 70], handR: [104, 66], lean: -3 },
+								{ handL: [84, 74], handR: [104, 66], lean: -3 },
 								{ face: "content", carries: true },
 							),
 							"4086_1": laugh(),

@@ -306,9 +306,6 @@ export default level(Level4131, () => {
 					.scaled(1.25),
 				caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 				caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
-				caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 298).scaled(
-					0.84,
-				),
 				caller(
 					"lao_jiu",
 					"man-bald",
@@ -321,7 +318,10 @@ export default level(Level4131, () => {
 						),
 						"4131_11": eat({ thing: duck }),
 					},
-					112,
+					96,
+				),
+				caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 306).scaled(
+					0.84,
 				),
 				caller(
 					"nv_you",

@@ -37,7 +37,7 @@ export default level(Level4258, () => {
 			200,
 			240,
 			() =>
-				line("M52 190L64 96L104 84", "#8a5fc4", 11) +
+				line("M52 190L64 84L88 56", "#3f9d5b", 11) +
 				at(
 					0,
 					90,

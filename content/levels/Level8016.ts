@@ -84,7 +84,8 @@ export default level(Level8016, () => {
 			tipType: "C",
 		},
 		...replyScene(Level8016, {
-			place: busStation({ time: "dusk" }),
+			// The evening sun would look out behind his head like a cap.
+			place: busStation({ time: "dusk", ownSun: true }),
 			things: [
 				thing("", post).at(190, 140),
 				higher(
