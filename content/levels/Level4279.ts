@@ -356,7 +356,7 @@ export default level(Level4279, () => {
 					look: INSOLES,
 					onto: ["nan", "jiao", "yizi"],
 					lands: { at: [176, -244], size: 164, look: PILE },
-					plays: sneak({ thing: null }),
+					plays: posing({ handL: [104, 138], handR: [104, 138], lean: -5 }, { thing: null, face: "sly" }),
 					hint: "鞋垫拖到皇上脚下",
 					says: "垫了八双鞋垫，走路像踩棉花！",
 				},
