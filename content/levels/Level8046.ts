@@ -101,7 +101,6 @@ export default level(Level8046, () => {
 			place: livingRoom({ without: ["carpet", "lamp", "picture", "window", "plant"] }),
 			things: (acts) => [
 				motto("心有灵犀", "old"),
-				thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
 				higher(thing("", board).at(0, 404), 90),
 				wanted.map((look, i) =>
 					higher(
@@ -113,6 +112,7 @@ export default level(Level8046, () => {
 					),
 				),
 				thing("", wardrobe({ width: 350, height: 540, open: true, color: "#c98a5c" })).at(-205, 118),
+				thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
 				nearer(
 					uneasy(
 						person(
