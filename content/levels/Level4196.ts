@@ -213,7 +213,7 @@ export default level(Level4196, () => {
 				fingersOver(carrier),
 				banner("独居三十天", 0, 690),
 				thing("", cabinet).at(0, 404).scaled(0.84, 0.72),
-				SHELVES.map((y) => thing("", board({ width: 630 })).at(0, y - 13)),
+				SHELVES.map((y) => thing("", board({ width: 630, height: 14 })).at(0, y - 5)),
 				PLACES.map((name, i) =>
 					choice(name)
 						.at((i % 4) * 150 - 225, SHELVES[Math.floor(i / 4)] + 0.68 * (LOOKS[name].height / 2 - 4))
