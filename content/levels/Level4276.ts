@@ -138,7 +138,7 @@ export default level(Level4276, () => {
 					at: [-282, -200],
 					plays: hug,
 					hint: "地上的狗拖给她，抱一抱",
-					says: "抱紧！……你的鼻子也是冰的！",
+					says: "快来暖脚！……你鼻子也是冰的！",
 				},
 				bei: {
 					look: "hot-beverage",

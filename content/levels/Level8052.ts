@@ -137,7 +137,7 @@ export default level(Level8052, () => {
 						dazed: dangling(breathe({ face: "dazed" })),
 						flaps: fly,
 					},
-					{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 345)) } },
+					{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 385)) } },
 				)
 					.at(212, -215)
 					.scaled(1.36),

@@ -3,9 +3,9 @@ import { at, box, picture, shape, times } from "../shapes";
 
 /** An airliner seen from the side, just off the ground: its nose is up. */
 export const airliner = (): Picture =>
-	picture({ name: "airliner", flies: true }, 330, 190, () =>
+	picture({ name: "airliner", flies: true }, 344, 190, () =>
 		at(
-			165,
+			172,
 			100,
 			shape("M-138 -6L-160 -66H-126L-84 -12z", "#f0464d") +
 				shape("M-10 -10L-58 -52H-34L44 -12z", "#9fb4c9") +
