@@ -17,6 +17,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { smallStool } from "../kit/things/smallStool";
+import { throughWindow } from "../kit/things/throughWindow";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
@@ -142,11 +143,10 @@ export default level(Level4054, () => {
 	const PLASTER = picture("plaster on a cheek", 130, 130, () => hang(icon("adhesive-bandage", 46), 98, 84));
 
 	/** She has found the way. Her face is high enough to be seen above what he says. */
-	const outside = combined(
-		windowFrame({ width: 150, height: 170, time: "night", style: "open" }),
+	const outside = throughWindow(
+		{ width: 150, height: 170, time: "night", style: "open" },
 		[picture("her shoulders", 104, 46, () => shape("M0 46Q2 12 34 6H70Q102 12 104 46z", "#ff7aa5")), 2, -50],
 		[portrait("woman-curly-hair", 112, { face: "happy" }), 2, 8],
-		[windowFrame({ width: 150, height: 170, style: "open", pane: false }), 0, 0],
 	);
 
 	return {

@@ -6,6 +6,7 @@ import { livingRoom } from "../kit/places";
 import { box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { chair, door, table, wallClock, windowFrame } from "../kit/things";
+import { throughWindow } from "../kit/things/throughWindow";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -35,14 +36,7 @@ export default level(Level4152, () => {
 		);
 	const FRAME = { width: 210, height: 230 };
 	const glass = (pet?: IconName) =>
-		picture(
-			{ name: `window ${pet}`, window: "bright" },
-			210,
-			230,
-			() =>
-				markup(windowFrame(FRAME)) +
-				(pet ? hang(icon(pet, 110), 100, 150) + markup(windowFrame({ ...FRAME, pane: false })) : ""),
-		);
+		pet ? throughWindow(FRAME, [icon(pet, 110), -5, -35]) : windowFrame(FRAME);
 	/** It hasn't been laid properly, and somebody knows why. */
 	const brick = picture(
 		"loose brick",

@@ -2,7 +2,8 @@ import { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { icon } from "../kit/icons";
 import { corridor, space } from "../kit/places";
 import { at, faint, hang, markup, oval, picture, recolored, shape } from "../kit/shapes";
-import { curtain, windowFrame } from "../kit/things";
+import { curtain } from "../kit/things";
+import { throughWindow } from "../kit/things/throughWindow";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";
@@ -42,9 +43,7 @@ export default level(Level4183, () => {
 		400,
 		400,
 		() =>
-			hang(windowFrame({ width: 330, height: 350 }), 200, 206) +
-			hang(icon("rocket", 220), 200, 220) +
-			hang(windowFrame({ width: 330, height: 350, pane: false }), 200, 206) +
+			hang(throughWindow({ width: 330, height: 350 }, [icon("rocket", 220), 0, -14]), 200, 206) +
 			hang(curtain({ width: 400, height: 400, open: true }), 200, 200),
 	);
 	const THINGS: readonly Share[] = [

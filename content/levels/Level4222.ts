@@ -24,8 +24,9 @@ import { laidOut } from "../kit/laidOut";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { brazier, cupboard, curtain, kettle, longArm, wardrobe, windowFrame } from "../kit/things";
+import { brazier, cupboard, curtain, kettle, longArm, wardrobe } from "../kit/things";
 import { foldedQuilt } from "../kit/things/quilt";
+import { throughWindow } from "../kit/things/throughWindow";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -162,16 +163,11 @@ export default level(Level4222, () => {
 	/** Pieces of furniture as they lie in the tray. */
 	const small = (what: Picture, size: number) =>
 		picture(`small ${what.name}`, 92, 92, () => hang(what, 46, 46, size));
-	const pane = { width: 230, height: 260 };
-	const sun = picture(
-		"daybreak",
-		230,
-		260,
-		() =>
-			markup(windowFrame({ ...pane, time: "dusk", sun: false })) +
-			at(124, 60, markup(icon("sun-with-face", 90))) +
-			markup(windowFrame({ ...pane, pane: false })),
-	);
+	const sun = throughWindow({ width: 230, height: 260, time: "dusk", sun: false }, [
+		icon("sun-with-face", 90),
+		54,
+		25,
+	]);
 
 	/** Both arms straight ahead, and nothing in his eyes. */
 	const hops = hop({ face: "startled" });

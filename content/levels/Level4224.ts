@@ -19,10 +19,11 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { hang, line, picture, shape, times } from "../kit/shapes";
 import { board, television, tub, windowFrame } from "../kit/things";
 import { drinkingStraw } from "../kit/things/drinkingStraw";
 import { glassOfWater } from "../kit/things/glassOfWater";
+import { throughWindow } from "../kit/things/throughWindow";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
@@ -62,16 +63,7 @@ export default level(Level4224, () => {
 	/** Whoever has a use for something may dip it into the water himself, or catch the tears where they come from. */
 	const FLOOD = ["nan_ren", "flood", "nv"];
 	const frame = { width: 220, height: 240, time: "night" } as const;
-	const drain = picture(
-		"open window",
-		220,
-		240,
-		() =>
-			markup(windowFrame(frame)) +
-			at(30, 90, markup(icon("water-wave", 70))) +
-			at(112, 96, markup(icon("tropical-fish", 64))) +
-			markup(windowFrame({ ...frame, pane: false })),
-	);
+	const drain = throughWindow(frame, [icon("water-wave", 70), -45, -5], [icon("tropical-fish", 64), 34, -8]);
 
 	const washTub = tub({ width: 190, height: 110 });
 	const small = picture("small tub", 92, 92, () => hang(washTub, 46, 50, 0.46));

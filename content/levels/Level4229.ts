@@ -25,13 +25,14 @@ import { oldRoom } from "../kit/places";
 import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { board, sackOfRice, table, windowFrame } from "../kit/things";
+import { board, sackOfRice, table } from "../kit/things";
 import { blossomBranch } from "../kit/things/blossomBranch";
 import { emperorHat } from "../kit/things/court";
 import { incenseBurner } from "../kit/things/incense";
 import { lampshade } from "../kit/things/lampshade";
 import { foldedQuilt } from "../kit/things/quilt";
 import { rag } from "../kit/things/rag";
+import { throughWindow } from "../kit/things/throughWindow";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -42,11 +43,11 @@ import { thing } from "../scene/thing";
 export default level(Level4229, () => {
 	/** The sun is up, and so is he still. */
 	const pane = unlit(
-		combined(
-			windowFrame({ width: 290, height: 280, time: "dusk", sun: false }),
-			[icon("sun-with-face", 140), 48, -24],
-			[windowFrame({ width: 290, height: 280, pane: false }), 0, 0],
-		),
+		throughWindow({ width: 290, height: 280, time: "dusk", sun: false }, [
+			icon("sun-with-face", 140),
+			48,
+			-24,
+		]),
 	);
 	const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
 

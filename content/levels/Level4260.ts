@@ -19,9 +19,9 @@ import { laid } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { facade, kitchen, office } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, resized, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { counter, crack, door, pot, signboard, sofa, table, windowFrame } from "../kit/things";
+import { counter, crack, door, pot, signboard, socket, sofa, table, windowFrame } from "../kit/things";
 import { slot } from "../kit/ui";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -160,15 +160,7 @@ export default level(Level4260, () => {
 	});
 
 	/** What the cook lives on. */
-	const SOCKET = picture(
-		"socket",
-		84,
-		72,
-		() =>
-			box(0, 0, 84, 72, "#d5dbe6", 12) +
-			box(6, 6, 72, 60, "#f6f8fb", 9) +
-			line("M30 20V34M54 20V34", "#4a4250", 7),
-	);
+	const SOCKET = resized(socket(), 1.2);
 	const CORD = picture("cord of the cook", 124, 150, () => line("M112 6Q118 76 66 84T10 146", "#4a4250", 8));
 
 	return {

@@ -74,11 +74,9 @@ function mixed(things: readonly Thing[], by = 0): Thing[] {
 	const place = (i: number) => ((i + 1) * (i + seed) * 23) % 79;
 	const order = [...things.keys()].slice(0, -1).sort((a, b) => place(a) - place(b));
 	order.splice(order.length / 2, 0, things.length - 1);
-	const late = things.filter(isLate);
-	return order.map((i) => (isLate(things[i]) ? late.shift() : undefined) ?? things[i]);
+	const isLate = ({ active = true }: Thing) => !active;
+	return [...order.map((i) => things[i]).filter((one) => !isLate(one)), ...things.filter(isLate)];
 }
-
-const isLate = ({ active = true }: Thing) => !active;
 
 const HANDS = [HAND, LEFT_HAND];
 

@@ -5,13 +5,12 @@ import { slowPhone } from "../slowPhone.ts";
 import { makeYardstick, median } from "../yardstick.ts";
 
 /** How many levels are opened, one after the other: some, many, and a few on a slow phone. */
-const [SOME, MANY] = [150, 250];
+const [SOME, MANY, SLOWLY] = [150, 250, 24];
 /**
  * What it translates for the processor the browser keeps or drops as it likes, up to two megabytes more or less for the same
  * levels: where memory is measured it translates nothing.
  */
 const PLAIN = "--js-flags=--no-sparkplug --no-maglev --no-turbofan";
-const SLOWLY = 24;
 /** Each of these few is opened so often, in new pages, and its quickest time counts: what else runs on the machine strikes one of them. */
 const TIMES = 2;
 /** Together they take about as long as a level needs to open. */

@@ -588,9 +588,8 @@ function blouse(c: Cloth): Markup {
 }
 
 /** What a swimsuit covers below its upper edge: all of the hips, since bare ones end above the legs as if cut off. */
-const suitOf = ({ top, form }: Cloth, from: number): Markup =>
-	lit(top, (fill) => shape(sewn(piece(sideOf(form), from, 8, 1)), fill)) +
-	line("M0 -12V9", dark(top, 0.2), 4);
+const suitOf = (c: Cloth, from: number): Markup =>
+	hips(c.top, c, from) + line("M0 -12V9", dark(c.top, 0.2), 4);
 
 export type Clothes = keyof typeof CLOTHES;
 export const clothesNames = Object.keys(CLOTHES) as Clothes[];
